@@ -1,0 +1,3 @@
+namespace MapRoom.Engine.Services;
+
+public sealed class InjectionException(string message) : Exception(message);

@@ -1,0 +1,5 @@
+using System.Reflection;
+
+namespace MapRoom.Engine.Services;
+
+internal sealed record InjectionMethod(MethodInvoker Invoker, InjectionParameter[] Parameters);

@@ -1,0 +1,5 @@
+using System.Reflection;
+
+namespace MapRoom.Engine.Services;
+
+internal sealed record InjectionParameter(ParameterInfo Info, Type Type, object? Id);

@@ -1,0 +1,223 @@
+namespace MapRoom.Engine.Services;
+
+/// <summary>
+/// The services of one scene. What is not bound here is looked up in the parent.
+/// For one thread only: the one that runs the scene.
+/// </summary>
+public sealed class ServiceContainer : IDisposable
+{
+    private readonly ServiceContainer? _parent;
+    private readonly Dictionary<(Type, object?), List<Binding>> _bindings = [];
+    private readonly List<Binding> _eager = [];
+    private readonly List<IDisposable> _owned = [];
+    private readonly InjectionPath _path;
+
+    public ServiceContainer(ServiceContainer? parent = null)
+    {
+        _parent = parent;
+        _path = parent?._path ?? new InjectionPath();
+        _parent?._owned.Add(this);
+        BindInstance(this);
+    }
+
+    /// <summary>Runs all installers, then creates the eager services in binding order.</summary>
+    public ServiceContainer(ServiceContainer? parent, params IEnumerable<IInstaller> installers) : this(parent)
+    {
+        foreach (var installer in installers)
+            installer.Install(this);
+        CreateEagerServices();
+    }
+
+    /// <summary>Creates the services marked as eager, in binding order, each after what it needs.</summary>
+    public void CreateEagerServices()
+    {
+        for (var i = 0; i < _eager.Count; i++)
+            Get(_eager[i]);
+        _eager.Clear();
+    }
+
+    /// <summary>One instance of a class behind an interface.</summary>
+    public void Bind<TService, TClass>(object? id = null, bool eager = false) where TClass : class, TService =>
+        Bind(typeof(TClass), [typeof(TService)], id, eager);
+
+    /// <summary>One instance of a class behind its own type.</summary>
+    public void BindSelf<TClass>(object? id = null, bool eager = false) where TClass : class =>
+        Bind(typeof(TClass), [typeof(TClass)], id, eager);
+
+    /// <summary>One instance of a class behind all its interfaces and, if wanted, itself.</summary>
+    public void BindInterfaces<TClass>(bool andSelf = false, object? id = null, bool eager = false) where TClass : class
+    {
+        var services = typeof(TClass).GetInterfaces().Where(service => service != typeof(IDisposable));
+        Bind(typeof(TClass), andSelf ? services.Append(typeof(TClass)) : services, id, eager);
+    }
+
+    public void Bind(Type type, IEnumerable<Type> services, object? id = null, bool eager = false)
+    {
+        var binding = new Binding(this, type);
+        foreach (var service in services)
+            Add(service, id, binding);
+        if (eager)
+            _eager.Add(binding);
+    }
+
+    /// <summary>An object made elsewhere. It is neither injected nor disposed. Allowed at any time.</summary>
+    public void BindInstance<TService>(TService instance, object? id = null) where TService : class =>
+        Add(typeof(TService), id, new Binding(this, instance.GetType()) { Instance = instance });
+
+    public T Resolve<T>(object? id = null) => (T)Resolve(typeof(T), id);
+
+    public object Resolve(Type service, object? id = null) =>
+        Find(service, id) ?? throw _path.Error($"Nothing is bound to {Name(service, id)}");
+
+    /// <summary>What is bound to the service in this scene alone, not in its parent.</summary>
+    public IReadOnlyList<T> ResolveOwn<T>() =>
+        _bindings.TryGetValue((typeof(T), null), out var own) ? [.. own.Select(binding => (T)Get(binding))] : [];
+
+    /// <summary>A new object that the caller owns: some arguments given (matched by type), the rest injected.</summary>
+    public T Create<T>(params object[] given) where T : class => (T)Create(typeof(T), given);
+
+    public object Create(Type type, params object[] given)
+    {
+        var rest = given.ToList();
+        var made = Construct(type, null, rest);
+        return rest.Count == 0 ? made : throw _path.Error($"{type.Name} takes no {rest[0].GetType().Name}");
+    }
+
+    /// <summary>Calls the injection methods of an object made elsewhere.</summary>
+    public void Inject(object instance) => Inject(instance, null);
+
+    /// <summary>Disposes what this container created, last one first, including living child containers.</summary>
+    public void Dispose()
+    {
+        _parent?._owned.Remove(this);
+        foreach (var child in _owned.OfType<ServiceContainer>().Reverse().ToArray())
+            child.Dispose();
+        while (_owned.Count > 0)
+        {
+            var last = _owned[^1];
+            _owned.RemoveAt(_owned.Count - 1);
+            last.Dispose();
+        }
+    }
+
+    private void Add(Type service, object? id, Binding binding)
+    {
+        if (!_bindings.TryGetValue((service, id), out var list))
+            _bindings[(service, id)] = list = [];
+        list.Add(binding);
+    }
+
+    private object? Find(Type service, object? id)
+    {
+        if (Bindings(service, id) is { } found)
+            return found.Count == 1 ? Get(found[0]) : throw _path.Error($"{found.Count} bindings of {Name(service, id)}");
+        return IsList(service) ? FindAll(service.GenericTypeArguments[0], id) : null;
+    }
+
+    private static bool IsList(Type service) => service.IsGenericType
+        && (service.GetGenericTypeDefinition() == typeof(IReadOnlyList<>) || service.GetGenericTypeDefinition() == typeof(IEnumerable<>));
+
+    private Array FindAll(Type element, object? id)
+    {
+        var bindings = Bindings(element, id) ?? [];
+        var items = Array.CreateInstance(element, bindings.Count);
+        for (var i = 0; i < items.Length; i++)
+            items.SetValue(Get(bindings[i]), i);
+        return items;
+    }
+
+    private List<Binding>? Bindings(Type service, object? id) =>
+        _bindings.GetValueOrDefault((service, id)) ?? _parent?.Bindings(service, id);
+
+    private static object Get(Binding binding) =>
+        binding.Instance ?? binding.Owner.Construct(binding.Type, binding, null);
+
+    private object Construct(Type type, Binding? binding, List<object>? given)
+    {
+        var isCircle = binding != null && _path.IsClosedBy(binding);
+        _path.Enter(new InjectionStep(type, binding, InMethod: false));
+        try
+        {
+            return isCircle ? throw _path.Error("Constructors need each other") : Make(type, binding, given);
+        }
+        finally
+        {
+            _path.Leave();
+        }
+    }
+
+    private object Make(Type type, Binding? binding, List<object>? given)
+    {
+        var plan = InjectionPlan.Of(type);
+        if (plan.Constructor == null)
+            throw _path.Error("A class needs exactly one public constructor");
+        var arguments = Arguments(plan.Parameters, given);
+        if (binding?.Instance is { } made) // by an injection method further down such a circle
+            return made;
+        var instance = plan.Constructor.Invoke(arguments.AsSpan());
+        if (binding == null)
+            Inject(instance, given);
+        else
+            Keep(instance, binding);
+        return instance;
+    }
+
+    private void Keep(object instance, Binding binding)
+    {
+        binding.Instance = instance;
+        if (instance is IDisposable disposable)
+            _owned.Add(disposable);
+        try
+        {
+            Inject(instance, null);
+        }
+        catch
+        {
+            binding.Instance = null; // never hand out half-injected objects
+            throw;
+        }
+    }
+
+    private void Inject(object instance, List<object>? given)
+    {
+        var methods = InjectionPlan.Of(instance.GetType()).Methods;
+        if (methods.Length == 0)
+            return;
+        _path.Enter(new InjectionStep(instance.GetType(), null, InMethod: true));
+        try
+        {
+            // All arguments first: what this object needs has then run its own methods before the first one here.
+            var arguments = Array.ConvertAll(methods, method => Arguments(method.Parameters, given));
+            for (var i = 0; i < methods.Length; i++)
+                methods[i].Invoker.Invoke(instance, arguments[i].AsSpan());
+        }
+        finally
+        {
+            _path.Leave();
+        }
+    }
+
+    private object?[] Arguments(InjectionParameter[] parameters, List<object>? given) =>
+        Array.ConvertAll(parameters, parameter => Given(parameter, given) ?? Injected(parameter));
+
+    private static object? Given(InjectionParameter parameter, List<object>? given)
+    {
+        var index = given?.FindIndex(parameter.Type.IsInstanceOfType) ?? -1;
+        if (index < 0)
+            return null;
+        var argument = given![index];
+        given.RemoveAt(index);
+        return argument;
+    }
+
+    private object? Injected(InjectionParameter parameter)
+    {
+        if (Find(parameter.Type, parameter.Id) is { } found)
+            return found;
+        return parameter.Info.HasDefaultValue
+            ? parameter.Info.DefaultValue
+            : throw _path.Error($"Nothing is bound to {Name(parameter.Type, parameter.Id)}, parameter '{parameter.Info.Name}'");
+    }
+
+    private static string Name(Type type, object? id) => id == null ? type.ToString() : $"{type} with id '{id}'";
+}

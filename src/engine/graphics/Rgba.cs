@@ -1,0 +1,8 @@
+namespace MapRoom.Engine.Graphics;
+
+/// <summary>A colour with parts from 0 to 1, not premultiplied. Rules use it too, so it knows no window library.</summary>
+public readonly record struct Rgba(float R, float G, float B, float A = 1)
+{
+    public static readonly Rgba White = new(1, 1, 1);
+    public static readonly Rgba Clear = new(0, 0, 0, 0);
+}

@@ -1,0 +1,14 @@
+namespace MapRoom.Engine.Logging;
+
+/// <summary>Lines for whoever looks for the cause of a fault; the player never sees them.</summary>
+public static class Log
+{
+    private static Action<string> _write = _ => { };
+
+    /// <summary>Where lines go. Silent until a host or a test sets it.</summary>
+    public static void WriteTo(Action<string> write) => _write = write;
+
+    public static void Line(string text) => _write(text);
+
+    public static void Error(string where, Exception error) => _write($"ERROR {where}: {error}");
+}

@@ -1,0 +1,67 @@
+using System.Collections;
+using MapRoom.Engine.Logging;
+
+namespace MapRoom.Engine.Routines;
+
+/// <summary>
+/// Runs IEnumerator methods in steps, one per frame. They may yield null (next frame), <see cref="Seconds"/>,
+/// <see cref="Until"/>, <see cref="EndOfFrame"/>, another IEnumerator (runs inside this one) or a <see cref="Routine"/>.
+/// An error ends the routine that made it and no other.
+/// </summary>
+public sealed class RoutineRunner
+{
+    private readonly List<Routine> _routines = [];
+
+    /// <summary>Told about every error, after it was logged.</summary>
+    public event Action<Exception>? Failed;
+
+    /// <summary>Runs at once up to the first yield.</summary>
+    public Routine Start(IEnumerator body)
+    {
+        var routine = new Routine(body);
+        _routines.Add(routine);
+        Step(routine);
+        return routine;
+    }
+
+    /// <summary>Once per frame, before drawing. Routines go on in the order in which they were started.</summary>
+    public void Update(float seconds)
+    {
+        var count = _routines.Count; // those started meanwhile have had their step
+        for (var i = 0; i < count; i++)
+            if (!_routines[i].IsDone && IsDue(_routines[i], seconds))
+                Step(_routines[i]);
+    }
+
+    /// <summary>Once per frame, after drawing.</summary>
+    public void FinishFrame()
+    {
+        var count = _routines.Count;
+        for (var i = 0; i < count; i++)
+            if (!_routines[i].IsDone && _routines[i].Wait is EndOfFrame)
+                Step(_routines[i]);
+        _routines.RemoveAll(static routine => routine.IsDone);
+    }
+
+    private static bool IsDue(Routine routine, float seconds) => routine.Wait switch
+    {
+        Seconds => routine.HasWaited(seconds),
+        Until until => until.Condition(),
+        Routine other => other.IsDone,
+        EndOfFrame => false,
+        _ => true,
+    };
+
+    private void Step(Routine routine)
+    {
+        try
+        {
+            routine.Step();
+        }
+        catch (Exception error)
+        {
+            Log.Error("routine", error);
+            Failed?.Invoke(error);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+using MapRoom.Engine.Routines;
+using MapRoom.Engine.Services;
+using MapRoom.Engine.Tweens;
+
+namespace MapRoom.Engine.Scenes;
+
+/// <summary>
+/// Something that a node does. Its hooks run in this order: creation, injection, enabled, start (first frame),
+/// disabled, destroyed. What it needs every frame it asks for with <see cref="IUpdatable"/> or <see cref="ILateUpdatable"/>.
+/// </summary>
+public abstract class Component
+{
+    private readonly List<Routine> _routines = [];
+    private readonly List<Tween> _tweens = [];
+    private bool _isReady;
+
+    public Node Node { get; private set; } = null!;
+
+    public bool IsEnabled { get; private set; }
+
+    internal bool IsStarted { get; private set; }
+
+    /// <summary>Goes on with the node: ends when it is deactivated or destroyed.</summary>
+    public Routine StartRoutine(IEnumerator body)
+    {
+        _routines.RemoveAll(static routine => routine.IsDone);
+        var routine = Node.Stage.Routines.Start(body);
+        _routines.Add(routine);
+        return routine;
+    }
+
+    /// <summary>Ends silently when the node is destroyed.</summary>
+    public Tween StartTween(Tween tween)
+    {
+        _tweens.RemoveAll(static known => known.IsDone);
+        _tweens.Add(Node.Stage.Tweens.Start(tween));
+        return tween;
+    }
+
+    protected virtual void OnCreated()
+    {
+    }
+
+    protected virtual void OnEnabled()
+    {
+    }
+
+    protected virtual void OnStarted()
+    {
+    }
+
+    protected virtual void OnDisabled()
+    {
+    }
+
+    protected virtual void OnDestroyed()
+    {
+    }
+
+    internal void Create(Node node)
+    {
+        Node = node;
+        OnCreated();
+    }
+
+    internal void Inject(ServiceContainer services)
+    {
+        if (_isReady)
+            return;
+        _isReady = true;
+        services.Inject(this);
+        Node.Stage.Register(this);
+    }
+
+    internal void Start()
+    {
+        IsStarted = true;
+        OnStarted();
+    }
+
+    internal void Enable(bool isEnabled)
+    {
+        if (IsEnabled == isEnabled || !_isReady)
+            return;
+        IsEnabled = isEnabled;
+        if (isEnabled)
+            OnEnabled();
+        else
+            Disable();
+    }
+
+    internal void Destroy()
+    {
+        Enable(false);
+        foreach (var tween in _tweens)
+            tween.Kill();
+        OnDestroyed();
+    }
+
+    private void Disable()
+    {
+        foreach (var routine in _routines)
+            routine.Stop();
+        _routines.Clear();
+        OnDisabled();
+    }
+}

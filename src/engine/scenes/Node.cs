@@ -1,0 +1,158 @@
+using System.Numerics;
+using MapRoom.Engine.Services;
+
+namespace MapRoom.Engine.Scenes;
+
+/// <summary>
+/// A place in the world with its children and components. Space is left-handed: x east, y up, z north; angles are
+/// degrees about x, y and z, and pitch +90 looks straight down.
+/// Build a node without a parent, then give it one: only then are its components injected, enabled and started.
+/// </summary>
+public sealed class Node
+{
+    private readonly List<Node> _children = [];
+    private readonly List<Component> _components = [];
+    private bool _isActiveSelf = true;
+
+    /// <summary>A node that is still being built.</summary>
+    public Node(Stage stage, string name)
+    {
+        Stage = stage;
+        Name = name;
+    }
+
+    public Node(Node parent, string name) : this(parent.Stage, name) => SetParent(parent);
+
+    public Stage Stage { get; }
+    public string Name { get; set; }
+    public Node? Parent { get; private set; }
+    public IReadOnlyList<Node> Children => _children;
+    public IReadOnlyList<Component> Components => _components;
+    public bool IsDestroyed { get; private set; }
+
+    public Vector3 LocalPosition { get; set; }
+    public Vector3 LocalAngles { get; set; }
+    public Vector3 LocalScale { get; set; } = Vector3.One;
+
+    public bool IsActiveSelf => _isActiveSelf;
+    public bool IsActive => _isActiveSelf && !IsDestroyed && (Parent?.IsActive ?? true);
+
+    public Matrix4x4 LocalMatrix => Matrix4x4.CreateScale(LocalScale) * Angles.ToMatrix(LocalAngles) * Matrix4x4.CreateTranslation(LocalPosition);
+
+    public Matrix4x4 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent.WorldMatrix;
+
+    public Vector3 Position
+    {
+        get => Parent == null ? LocalPosition : Vector3.Transform(LocalPosition, Parent.WorldMatrix);
+        set => LocalPosition = Parent != null && Matrix4x4.Invert(Parent.WorldMatrix, out var inverse) ? Vector3.Transform(value, inverse) : value;
+    }
+
+    /// <summary>The place among the parent's children; beyond the end means last.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent == null)
+                return;
+            Parent._children.Remove(this);
+            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+        }
+    }
+
+    /// <summary>Whether the components below may be injected as soon as they are there.</summary>
+    internal bool IsReady { get; private set; }
+
+    public void SetActive(bool isActive)
+    {
+        if (_isActiveSelf == isActive)
+            return;
+        _isActiveSelf = isActive;
+        ShareActivity();
+    }
+
+    public void SetParent(Node parent)
+    {
+        Parent?._children.Remove(this);
+        Parent = parent;
+        parent._children.Add(this);
+        if (parent.IsReady && !IsReady)
+            MakeReady(Stage.Services);
+        else
+            ShareActivity();
+    }
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    public T Add<T>(T component) where T : Component
+    {
+        _components.Add(component);
+        component.Create(this);
+        if (!IsReady)
+            return component;
+        component.Inject(Stage.Services);
+        component.Enable(IsActive);
+        return component;
+    }
+
+    /// <summary>The first component of this type on this very node.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Components on this node and all below it, depth first.</summary>
+    public IEnumerable<T> GetAll<T>(bool alsoInactive = false) where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                yield return found;
+        foreach (var child in _children)
+            if (alsoInactive || child.IsActiveSelf)
+                foreach (var found in child.GetAll<T>(alsoInactive))
+                    yield return found;
+    }
+
+    public Node? Find(string childName) => _children.Find(child => child.Name == childName);
+
+    /// <summary>Ends the node and everything below it now, last child first.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        while (_children.Count > 0)
+            _children[^1].Destroy();
+        foreach (var component in _components)
+            component.Destroy();
+        IsDestroyed = true;
+        Parent?._children.Remove(this);
+    }
+
+    /// <summary>Injects everything below, then runs the enabled hooks: no hook sees a neighbour without its services.</summary>
+    internal void MakeReady(ServiceContainer services)
+    {
+        Inject(services);
+        ShareActivity();
+    }
+
+    private void Inject(ServiceContainer services)
+    {
+        IsReady = true;
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Inject(services);
+        for (var i = 0; i < _children.Count; i++)
+            _children[i].Inject(services);
+    }
+
+    private void ShareActivity()
+    {
+        var isActive = IsActive;
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Enable(isActive);
+        for (var i = 0; i < _children.Count; i++)
+            _children[i].ShareActivity();
+    }
+}

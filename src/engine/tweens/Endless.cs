@@ -1,0 +1,15 @@
+namespace MapRoom.Engine.Tweens;
+
+/// <summary>Starts a new one each time the last has ended, until it is killed.</summary>
+public sealed class Endless(Func<Tween> make) : Tween
+{
+    private Tween? _current;
+
+    protected override float Move(float seconds)
+    {
+        if (_current == null || _current.IsDone)
+            _current = make();
+        _current.Advance(seconds);
+        return -1;
+    }
+}

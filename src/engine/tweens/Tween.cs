@@ -1,0 +1,40 @@
+namespace MapRoom.Engine.Tweens;
+
+/// <summary>Something that goes on for a while.</summary>
+public abstract class Tween
+{
+    private Action? _completed;
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>Called at the end, not after a kill without completing.</summary>
+    public Tween Then(Action completed)
+    {
+        _completed += completed;
+        return this;
+    }
+
+    /// <summary>Ends it now, at its last value (complete) or where it is.</summary>
+    public void Kill(bool complete = false)
+    {
+        if (complete)
+            Advance(float.PositiveInfinity);
+        IsDone = true;
+    }
+
+    /// <summary>Returns the seconds left over once it is done.</summary>
+    internal float Advance(float seconds)
+    {
+        if (IsDone)
+            return seconds;
+        var left = Move(seconds);
+        if (left < 0 || IsDone) // going on, or killed by its own setter
+            return 0;
+        IsDone = true;
+        _completed?.Invoke();
+        return left;
+    }
+
+    /// <summary>Returns the seconds left over, negative while it goes on.</summary>
+    protected abstract float Move(float seconds);
+}

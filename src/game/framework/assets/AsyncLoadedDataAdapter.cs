@@ -1,0 +1,10 @@
+namespace MapRoom.Framework;
+
+/// <summary>Carries a loader with the services it was given into the activator's queue.</summary>
+public sealed class AsyncLoadedDataAdapter(Func<IEnumerator> load) : BaseObject, IAsyncLoadedData
+{
+    public IEnumerator DoLoad()
+    {
+        yield return load();
+    }
+}

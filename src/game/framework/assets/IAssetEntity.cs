@@ -1,0 +1,14 @@
+namespace MapRoom.Framework;
+
+public delegate void AssetLoadedDelegate<in T>(T? asset);
+
+/// <summary>One load of one asset. Yield it in a routine to wait for its end.</summary>
+public interface IAssetEntity<out T> : IEnumerator where T : class
+{
+    event AssetLoadedDelegate<T> OnLoaded;
+
+    /// <summary>The asset once it is loaded; null before, and when nothing lies at the address.</summary>
+    T? obj { get; }
+
+    void Release();
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Framework;
+
+public interface IAsyncDataInitializer<in TParam>
+{
+    IEnumerator LoadData(TParam param);
+}

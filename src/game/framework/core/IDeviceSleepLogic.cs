@@ -1,0 +1,8 @@
+namespace MapRoom.Framework;
+
+public interface IDeviceSleepLogic
+{
+    void NeverSleep();
+
+    void SleepUsingSystemSettings();
+}

@@ -1,0 +1,13 @@
+namespace MapRoom.Framework;
+
+/// <summary>The dice of the rules. Looks have their own, or the picture would change the game.</summary>
+public interface IRandom
+{
+    /// <summary>From min to max, max excluded; min when both are equal.</summary>
+    int Between(int min, int max);
+
+    /// <summary>From min to max, both included.</summary>
+    float Between(float min, float max);
+
+    bool boolean { get; }
+}

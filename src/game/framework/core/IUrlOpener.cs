@@ -1,0 +1,8 @@
+namespace MapRoom.Framework;
+
+public interface IUrlOpener
+{
+    void OpenUrl(string url);
+
+    bool CanOpenUrl(string url);
+}

@@ -1,0 +1,33 @@
+using System.Drawing;
+
+namespace MapRoom.Framework;
+
+public delegate void TopMostGuiWidgetChangedDelegate();
+public delegate void MessageDialogClosedDelegate();
+public delegate void QuestionDialogClosedDelegate(bool accepted);
+
+/// <summary>The stack of open windows, the three dialogs and the locks on input.</summary>
+public interface IGuiEngine
+{
+    event TopMostGuiWidgetChangedDelegate OnTopMostWidgetChanged;
+
+    void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters);
+
+    void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters);
+
+    void ShowWaitDialog(string message, bool localizeMessage);
+
+    void HideWaitDialog();
+
+    /// <summary>Makes a window from its template: hidden, known to the engine, not yet open.</summary>
+    T RegisterWidget<T>(Template template) where T : GuiWidget;
+
+    IGuiWidget? topMostWidget { get; }
+
+    /// <summary>"WindowClass/child/grandchild"; an empty path locks everything.</summary>
+    IGuiControlsUnlock AllowInputOnlyFor(string controlPath);
+
+    Rectangle? GetGuiElementRectAt(string controlPath);
+
+    void AllowBackButtonProcess(bool allow);
+}

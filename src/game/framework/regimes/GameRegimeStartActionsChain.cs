@@ -1,0 +1,39 @@
+namespace MapRoom.Framework;
+
+/// <summary>The start actions of one regime; a type of its own for each regime ties the actions to it.</summary>
+public abstract class GameRegimeStartActionsChain : BaseObject, IGameRegimeStartActionsChain
+{
+    private readonly List<IGameRegimeStartAction> _actions = [];
+
+    public void AddAction(IGameRegimeStartAction action)
+    {
+        action.OnDisposed += Remove;
+        _actions.Add(action);
+    }
+
+    public void RunActions()
+    {
+        _actions.Sort(static (one, other) => one.priority.CompareTo(other.priority));
+        RunFrom(0);
+    }
+
+    private void RunFrom(int index)
+    {
+        for (; index < _actions.Count; index++)
+        {
+            var next = index + 1;
+            if (_actions[index].asynchronous)
+            {
+                _actions[index].Perform(() => RunFrom(next));
+                return;
+            }
+            _actions[index].Perform(null);
+        }
+    }
+
+    private void Remove(IGameRegimeStartAction action)
+    {
+        action.OnDisposed -= Remove;
+        _actions.Remove(action);
+    }
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Framework;
+
+public interface IGameRegimeStartActionsChain
+{
+    void RunActions();
+}
