@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record AiPlayersBehaviorsParameters(IReadOnlyList<ScenarioAiBehaviors> scenarios);

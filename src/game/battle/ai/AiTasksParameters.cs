@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record AiTasksParameters(IReadOnlyList<AiTasksPreset> presets);

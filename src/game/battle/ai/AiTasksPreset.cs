@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record AiTasksPreset(string name, IReadOnlyList<AiTasksSettings> tasks);

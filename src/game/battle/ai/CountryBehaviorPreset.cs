@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record CountryBehaviorPreset(int countryId, string presetName);

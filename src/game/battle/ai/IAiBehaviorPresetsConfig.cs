@@ -1,0 +1,6 @@
+namespace MapRoom.Ai;
+
+public interface IAiBehaviorPresetsConfig
+{
+    IReadOnlyList<TaskExecutionConfig> GetTasksOrder(string presetName);
+}

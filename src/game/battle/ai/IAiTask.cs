@@ -1,0 +1,15 @@
+namespace MapRoom.Ai;
+
+/// <summary>One kind of work in a computer player's turn. A single object serves all players and presets.</summary>
+public interface IAiTask
+{
+    /// <summary>Asked only before the task begins, not between its steps.</summary>
+    bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory);
+
+    bool repeatTwice { get; }
+
+    /// <summary>One short step of work. True when the task is done.</summary>
+    bool Perform(IPlayer player, IAiMemory memory);
+
+    void AddConfig(string presetName, string parameters);
+}

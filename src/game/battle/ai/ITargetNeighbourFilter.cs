@@ -1,0 +1,6 @@
+namespace MapRoom.Ai;
+
+public interface ITargetNeighbourFilter
+{
+    bool Satisfied(IProvinceNeighbour neighbour, IBattle battle);
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public readonly record struct RelocatedUnit(IPlayerArmyTroopsUnit unit, int provinceId);

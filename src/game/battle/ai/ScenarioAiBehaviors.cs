@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record ScenarioAiBehaviors(string scenarioId, IReadOnlyList<CountryBehaviorPreset> countries);

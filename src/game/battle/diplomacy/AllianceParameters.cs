@@ -1,0 +1,3 @@
+namespace MapRoom.Diplomacy;
+
+public sealed record AllianceParameters(IReadOnlyList<int> participants);
