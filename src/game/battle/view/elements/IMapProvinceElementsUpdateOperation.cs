@@ -1,0 +1,6 @@
+namespace MapRoom.BattleView;
+
+public interface IMapProvinceElementsUpdateOperation
+{
+    void Perform();
+}

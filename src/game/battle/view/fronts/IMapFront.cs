@@ -1,0 +1,6 @@
+namespace MapRoom.BattleView;
+
+public interface IMapFront
+{
+    void UpdateFrontsAt(IMapProvince province);
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.BattleView;
+
+public interface IWaterSurface
+{
+    void UpdateRects(IReadOnlyEntitiesCollection<ChangedMapRect> rects);
+}
