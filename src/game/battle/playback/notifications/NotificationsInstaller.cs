@@ -1,0 +1,7 @@
+namespace MapRoom.Playback;
+
+public sealed class NotificationsInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container) =>
+        container.Bind<IGameplayNotificationsRepository, GameplayNotificationsRepository>(eager: true);
+}
