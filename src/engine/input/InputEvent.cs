@@ -1,0 +1,8 @@
+using System.Numerics;
+
+namespace MapRoom.Engine.Input;
+
+internal readonly record struct InputEvent(InputEventKind Kind, int Code, Vector2? Position, float Notches)
+{
+    public bool IsChange => Kind is InputEventKind.Press or InputEventKind.Release;
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Engine.Input;
+
+internal enum InputEventKind
+{
+    Move,
+    Press,
+    Release,
+    Wheel,
+}

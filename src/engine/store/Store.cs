@@ -1,0 +1,41 @@
+namespace MapRoom.Engine.Storage;
+
+/// <summary>
+/// What outlives the run: texts, whole numbers, flags and blobs by key. All of it is held in memory; <see cref="Flush"/>
+/// makes it last. Without a file it lasts as long as the process, which suits tests.
+/// </summary>
+public sealed class Store(StoreFile? file = null)
+{
+    private readonly Dictionary<string, object> _values = file?.Read() ?? [];
+
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public string Get(string key, string otherwise) => _values.GetValueOrDefault(key) as string ?? otherwise;
+
+    public int Get(string key, int otherwise) => _values.GetValueOrDefault(key) is int number ? number : otherwise;
+
+    public bool Get(string key, bool otherwise) => Get(key, otherwise ? 1 : 0) != 0;
+
+    public byte[]? GetBytes(string key) => _values.GetValueOrDefault(key) as byte[];
+
+    public void Set(string key, string value) => _values[key] = value;
+
+    public void Set(string key, int value) => _values[key] = value;
+
+    public void Set(string key, bool value) => Set(key, value ? 1 : 0);
+
+    /// <summary>The array belongs to the store from now on: never change it again.</summary>
+    public void Set(string key, byte[] value) => _values[key] = value;
+
+    public void Remove(string key) => _values.Remove(key);
+
+    /// <summary>Writes the state of this moment in the background.</summary>
+    public void Flush() => file?.Write([.. _values]);
+
+    /// <summary>Waits until everything flushed is on the disk.</summary>
+    public void Close()
+    {
+        Flush();
+        file?.Wait();
+    }
+}

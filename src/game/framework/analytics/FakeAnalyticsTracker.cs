@@ -1,0 +1,25 @@
+namespace MapRoom.Framework;
+
+/// <summary>Nothing leaves a desktop.</summary>
+public sealed class FakeAnalyticsTracker : BaseObject, IAnalyticsTracker
+{
+    public void SetCustomAttribute(string attributeName, string attributeValue)
+    {
+    }
+
+    public void SetCustomAttribute(string attributeName, int attributeValue)
+    {
+    }
+
+    public void TrackEvent(string eventId, IReadOnlyDictionary<string, object>? args)
+    {
+    }
+
+    public void TrackRevenueEvent(string productId, float price, string currency, string transactionId)
+    {
+    }
+
+    public void OnPauseChanged(bool pauseStatus)
+    {
+    }
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Framework;
+
+/// <summary>Whether the map shows its scenery.</summary>
+public interface IDecalsVisibilityStateProvider
+{
+    bool canSwitchDecalsVisibility { get; }
+    void SwitchVisibilityState();
+    bool areDecalsVisible { get; }
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Framework;
+
+public interface IDevicePerformanceLevelProvider
+{
+    DevicePerformanceLevel level { get; }
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.Framework;
+
+public sealed class GameEntryPoint : EntryPoint
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

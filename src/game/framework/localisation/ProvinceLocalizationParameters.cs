@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public sealed record ProvinceLocalizationParameters(int id, string english, string russian);

@@ -1,0 +1,6 @@
+using MapRoom.World;
+
+namespace MapRoom.Framework;
+
+/// <summary>The term that names a unit type.</summary>
+public sealed record UnitLocalization(TroopsUnitType unitType, string localizationId);

@@ -1,0 +1,21 @@
+namespace MapRoom.Framework;
+
+/// <summary>A desktop has no account of its own: everything fails at once.</summary>
+public sealed class UnimplementedSocialNetwork : BaseObject, IPlatformSocialNetwork
+{
+    public bool available => false;
+    public string? socialNetworkName => null;
+    public string? socialUserName => null;
+    public string? socialUserId => null;
+    public bool loggedIn => false;
+
+    public void Login(PlatformSocialNetworkLoginResultDelegate? loggedInCallback) => loggedInCallback?.Invoke(false, null, null);
+
+    public void Logout()
+    {
+    }
+
+    public void ReadRemoteSave(RemoteSaveReadDelegate? saveLoadedCallback) => saveLoadedCallback?.Invoke(false, null);
+
+    public void WriteRemoteSaves(byte[] progress, RemoteSaveWrittenDelegate? saveUploadedCallback) => saveUploadedCallback?.Invoke(false);
+}
