@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace MapRoom.World;
+
+/// <summary>The places of a province's troops and icons.</summary>
+public sealed record ProvinceObjectsLayout(
+    ProvinceObjectLocation troopsIconsLocation,
+    ProvinceObjectLocation portIconsLocation,
+    ProvinceObjectLocation dockIconsLocation,
+    ProvinceObjectLocation keyIconsLocation,
+    ProvinceObjectLocation capitalIconsLocation,
+    ProvinceObjectLocation strategicalIconsLocation,
+    ProvinceObjectLocation airfieldIconsLocation,
+    Vector2 armedIconPosition,
+    Vector2 resourcesIconPosition);

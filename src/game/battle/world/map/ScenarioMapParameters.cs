@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record ScenarioMapParameters(ProvincePropertiesSettings[] provincesProperties, SeaRouteSettings[] seaRoutes);
