@@ -1,0 +1,70 @@
+namespace MapRoom.Missions;
+
+public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProvider, IBattleProgressChunk
+{
+    private readonly Dictionary<TroopsUnitType, KilledUnitsRewardInfo> _killedUnitsInfo = [];
+    private readonly int _userCountryId;
+
+    public ExperienceRewardProvider(IPlayer userPlayer, IBattleCommandsQueue commandsQueue, IActiveSpecialTaskController specialTaskController)
+    {
+        _userCountryId = userPlayer.country.id;
+        commandsQueue.OnCommandPerformed += BattleCommandPerformed;
+        specialTaskController.OnTaskCompleted += SpecialTaskCompleted;
+    }
+
+    public int completedSpecialTasks { get; private set; }
+    public int experienceForSpecialTasks { get; private set; }
+    public int totalExperienceEarned => experienceForSpecialTasks + _killedUnitsInfo.Values.Sum(info => info.experience);
+
+    public string progressChunkId => "experience";
+
+    public IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> GetKilledUnitsRewardInfo() =>
+        Enum.GetValues<TroopsUnitType>().ToDictionary(type => type, type => (IKilledUnitsRewardInfo)(_killedUnitsInfo.GetValueOrDefault(type) ?? new KilledUnitsRewardInfo()));
+
+    public byte[] GetInternalProgressChunkState()
+    {
+        var state = new MemoryStream();
+        using var writer = new BinaryWriter(state);
+        writer.Write(_killedUnitsInfo.Count);
+        foreach (var (type, info) in _killedUnitsInfo)
+        {
+            writer.Write((int)type);
+            writer.Write(info.amount);
+            writer.Write(info.experience);
+        }
+        writer.Write(completedSpecialTasks);
+        writer.Write(experienceForSpecialTasks);
+        return state.ToArray();
+    }
+
+    public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
+    {
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        _killedUnitsInfo.Clear();
+        for (var left = reader.ReadInt32(); left > 0; left--)
+            _killedUnitsInfo.Add((TroopsUnitType)reader.ReadInt32(), new KilledUnitsRewardInfo(reader.ReadInt32(), reader.ReadInt32()));
+        completedSpecialTasks = reader.ReadInt32();
+        experienceForSpecialTasks = reader.ReadInt32();
+    }
+
+    private void BattleCommandPerformed(IBattleCommandsExecutionResult result)
+    {
+        foreach (var unit in result.combat?.killedUnits ?? [])
+            if (unit.killerCountryId == _userCountryId)
+                AddKilledUnitInfo(unit);
+    }
+
+    private void AddKilledUnitInfo(KilledUnit unit)
+    {
+        var known = _killedUnitsInfo.GetValueOrDefault(unit.unitType) ?? new KilledUnitsRewardInfo();
+        _killedUnitsInfo[unit.unitType] = new KilledUnitsRewardInfo(known.amount + 1, known.experience + unit.experience);
+        Log.Line($"Add {unit.experience} for killing unit of type: {unit.unitType}");
+    }
+
+    private void SpecialTaskCompleted(string taskDescription, int expReward)
+    {
+        completedSpecialTasks++;
+        experienceForSpecialTasks += expReward;
+        Log.Line($"Add {expReward} for completing special task.");
+    }
+}

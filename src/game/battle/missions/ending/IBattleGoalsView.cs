@@ -1,0 +1,10 @@
+namespace MapRoom.Missions;
+
+public interface IBattleGoalsView
+{
+    void Show();
+
+    void SetGoals(string victoryGoal, string defeatGoal);
+
+    void SetUserCountryFlag(Sprite flag);
+}

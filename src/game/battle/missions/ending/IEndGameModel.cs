@@ -1,0 +1,8 @@
+namespace MapRoom.Missions;
+
+public interface IEndGameModel
+{
+    IEndGameWidgetInfo GetInfo(bool isVictory);
+
+    void LeaveBattle();
+}

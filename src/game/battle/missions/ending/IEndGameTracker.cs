@@ -1,0 +1,30 @@
+namespace MapRoom.Missions;
+
+public delegate void VictoryGoalCounterChanged();
+public delegate void UserWonBattleDelegate(bool gameCanBeContinued);
+public delegate void UserLostBattleDelegate();
+public delegate void VictorySubtaskCompletedDelegate();
+
+/// <summary>Decides when the battle is won and when it is lost.</summary>
+public interface IEndGameTracker
+{
+    event VictoryGoalCounterChanged OnVictoryGoalCounterChanged;
+
+    /// <summary>A victory that a defeat has closed cannot be continued.</summary>
+    event UserWonBattleDelegate OnVictory;
+
+    event UserLostBattleDelegate OnDefeat;
+    event VictorySubtaskCompletedDelegate OnVictorySubtaskCompleted;
+
+    string victoryGoalDescription { get; }
+    string defeatConditionsDescription { get; }
+    int victoryGoalCounterValue { get; }
+    string victoryGoalCounterType { get; }
+    bool userWonBattle { get; }
+    bool userFailedBattle { get; }
+
+    /// <summary>Counts again without telling anybody.</summary>
+    void UpdateVictoryCounter();
+
+    void SetGoals(ITask victoryGoal, ITask defeatConditions);
+}

@@ -1,0 +1,14 @@
+namespace MapRoom.Missions;
+
+/// <summary>What the player's battle has been worth so far.</summary>
+public interface IExperienceRewardProvider
+{
+    int completedSpecialTasks { get; }
+
+    int experienceForSpecialTasks { get; }
+
+    int totalExperienceEarned { get; }
+
+    /// <summary>One entry for every kind of unit.</summary>
+    IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> GetKilledUnitsRewardInfo();
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.Missions;
+
+public interface IKilledUnitsRewardInfo
+{
+    int experience { get; }
+
+    int amount { get; }
+}

@@ -1,0 +1,10 @@
+namespace MapRoom.Missions;
+
+public interface IVictoryRewardInfo
+{
+    int ipReward { get; }
+
+    int expReward { get; }
+
+    bool gameCanBeContinued { get; }
+}

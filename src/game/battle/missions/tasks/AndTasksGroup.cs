@@ -1,0 +1,44 @@
+namespace MapRoom.Missions;
+
+/// <summary>Reached when all its goals are; shows the counter of the first open one.</summary>
+public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info) : TasksGroup(factory, info, TASKS_SEPARATOR)
+{
+    public const string TASKS_SEPARATOR = "<br>";
+
+    public override bool IsConditionPerformed()
+    {
+        foreach (var task in tasksInGroup)
+            Recheck(task);
+        return completedTasks.Count == tasksInGroup.Count;
+    }
+
+    public override bool CheckForFeasibility() => tasksInGroup.TrueForAll(task => task.IsConditionPerformed() || task.CheckForFeasibility());
+
+    public override bool UpdateCounter() => activeTask.IsConditionPerformed() ? FindNewActiveTask() : activeTask.UpdateCounter();
+
+    /// <summary>A goal can be undone, as when a captured province is lost again.</summary>
+    private void Recheck(ITask task)
+    {
+        var (isPerformed, isKnown) = (task.IsConditionPerformed(), completedTasks.Contains(task));
+        if (isPerformed == isKnown)
+            return;
+        if (!isPerformed)
+        {
+            completedTasks.Remove(task);
+            return;
+        }
+        completedTasks.Add(task);
+        if (completedTasks.Count < tasksInGroup.Count)
+            SubtaskCompleted();
+    }
+
+    private bool FindNewActiveTask()
+    {
+        if (tasksInGroup.Find(task => !task.IsConditionPerformed()) is not { } next)
+            return true;
+        next.UpdateCounter();
+        var before = activeTask;
+        activeTask = next;
+        return next.counter != before.counter || next.counterType != before.counterType;
+    }
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Missions;
+
+public interface ITaskCreator
+{
+    ITask CreateTask(FullTaskParameters task);
+}

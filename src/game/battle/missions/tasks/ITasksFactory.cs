@@ -1,0 +1,18 @@
+namespace MapRoom.Missions;
+
+/// <summary>Makes the live goal for each kind.</summary>
+public interface ITasksFactory
+{
+    ITask CreateAndGroupTask(ITaskInfo<IReadOnlyList<ITaskInfo>> info);
+    ITask CreateOrGroupTask(ITaskInfo<IReadOnlyList<ITaskInfo>> info);
+    ITask CreateDestroyCountriesTask(ITaskInfo<DestroyCountriesTaskParameters> info);
+    ITask CreateCaptureProvincesTask(ITaskInfo<CaptureProvincesTaskParameters> info);
+    ITask CreateCountryLostProvincesTask(ITaskInfo<CountryLostProvincesParameters> info);
+    ITask CreateDecreaseCountryProvincesTask(ITaskInfo<DecreaseCountryProvincesParameters> info);
+    ITask CreateDestroyDivisionsTaskInfo(ITaskInfo<DestroyDivisionsParameters> info);
+    ITask CreateHoldOutTask(ITaskInfo<HoldOutParameters> info);
+    ITask CreateOccupyProvincesTask(ITaskInfo<OccupyProvincesParameters> info);
+    ITask CreateIncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info);
+    ITask CreateAccumulateResourcesTask(ITaskInfo<AccumulateResourcesTaskParameters> info);
+    ITask CreateIncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info);
+}

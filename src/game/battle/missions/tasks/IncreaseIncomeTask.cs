@@ -1,0 +1,23 @@
+namespace MapRoom.Missions;
+
+/// <summary>The player's income has grown to an amount.</summary>
+public sealed class IncreaseIncomeTask : Task<IncreaseIncomeTaskParameters>
+{
+    private readonly IPlayer _player;
+    private readonly IPlayersTurnIncomeCounter _incomeCounter;
+
+    public IncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info, IPlayer player, IPlayersTurnIncomeCounter incomeCounter) : base(info)
+    {
+        _player = player;
+        _incomeCounter = incomeCounter;
+        UpdateCounter();
+    }
+
+    private int Income => _incomeCounter.GetTurnIncomeFor(_player);
+
+    public override bool IsConditionPerformed() => Income >= parameters.income;
+
+    protected override int GetCurrentCounter() => parameters.income - Income;
+
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", Income);
+}

@@ -1,0 +1,21 @@
+namespace MapRoom.Missions;
+
+/// <summary>The player's army has grown to a strength.</summary>
+public sealed class IncreaseMilitaryPowerTask : Task<IncreaseMilitaryPowerTaskParameters>
+{
+    private readonly IPlayer _userPlayer;
+
+    public IncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info, IPlayer userPlayer) : base(info)
+    {
+        _userPlayer = userPlayer;
+        UpdateCounter();
+    }
+
+    private float Power => _userPlayer.army.GetTroopsPower();
+
+    public override bool IsConditionPerformed() => Power >= parameters.amount;
+
+    protected override int GetCurrentCounter() => parameters.amount - (int)MathF.Floor(Power);
+
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", Power.ToString("G7", CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,40 @@
+namespace MapRoom.Missions;
+
+/// <summary>Hold certain provinces for some turns without a break; or fail to, as a condition of defeat.</summary>
+public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
+{
+    private const int NotHeld = -1;
+    private readonly IBattle _battle;
+    private int _turnOfStartOccupation = NotHeld;
+
+    public OccupyProvincesTask(ITaskInfo<OccupyProvincesParameters> info, IBattle battle) : base(info)
+    {
+        _battle = battle;
+        battle.OnProvinceOwnerChanged += OnProvinceOwnerChanged;
+        Restart();
+        UpdateCounter();
+    }
+
+    private int TurnsHeld => _battle.turnNumber - _turnOfStartOccupation;
+
+    public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && TurnsHeld >= parameters.turns;
+
+    protected override int GetCurrentCounter() => _turnOfStartOccupation == NotHeld ? parameters.turns : parameters.turns - TurnsHeld;
+
+    /// <summary>Counted anew each time: a condition of defeat is shown without having been checked this turn.</summary>
+    protected override string GetCustomFullDescription() =>
+        parameters.turns < 2 ? shortDescription : fullDescription.Fill("[counter]", Math.Max(0, GetCurrentCounter()));
+
+    protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_turnOfStartOccupation);
+
+    protected override void DoCustomRestoreFrom(BinaryReader reader) => _turnOfStartOccupation = reader.ReadInt32();
+
+    private void OnProvinceOwnerChanged(int oldOwnerId, int newOwnerId, int provinceId)
+    {
+        if (parameters.provincesIds.Contains(provinceId))
+            Restart();
+    }
+
+    private void Restart() => _turnOfStartOccupation =
+        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryСonditions) ? _battle.turnNumber : NotHeld;
+}

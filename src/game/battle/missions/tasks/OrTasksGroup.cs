@@ -1,0 +1,13 @@
+namespace MapRoom.Missions;
+
+/// <summary>Reached when any of its goals is; shows the counter of the first.</summary>
+public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info) : TasksGroup(factory, info, TASKS_SEPARATOR)
+{
+    public const string TASKS_SEPARATOR = "<or>";
+
+    public override bool IsConditionPerformed() => tasksInGroup.Exists(task => task.IsConditionPerformed());
+
+    public override bool CheckForFeasibility() => tasksInGroup.Exists(task => task.CheckForFeasibility());
+
+    public override bool UpdateCounter() => activeTask.UpdateCounter();
+}

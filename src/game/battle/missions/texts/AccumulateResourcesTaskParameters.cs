@@ -1,0 +1,3 @@
+namespace MapRoom.Missions;
+
+public sealed record AccumulateResourcesTaskParameters(int amount = 0);

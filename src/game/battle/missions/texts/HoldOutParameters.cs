@@ -1,0 +1,3 @@
+namespace MapRoom.Missions;
+
+public sealed record HoldOutParameters(int countryId = 0, int turns = 0);

@@ -1,0 +1,3 @@
+namespace MapRoom.Missions;
+
+public sealed record IncreaseIncomeTaskParameters(int income = 0);

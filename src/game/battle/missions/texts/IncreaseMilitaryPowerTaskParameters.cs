@@ -1,0 +1,3 @@
+namespace MapRoom.Missions;
+
+public sealed record IncreaseMilitaryPowerTaskParameters(int amount = 0);

@@ -1,0 +1,25 @@
+namespace MapRoom.Missions;
+
+/// <summary>Puts values into the bracketed places of a goal's text.</summary>
+public static class TaskTexts
+{
+    public static string Fill(this string text, string place, int value) =>
+        text.Replace(place, value.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+
+    public static string Fill(this string text, string place, string value) => text.Replace(place, value, StringComparison.Ordinal);
+
+    public static string FillColored(this string text, string place, string value) =>
+        text.Replace(place, TaskInfo.AddColorToParameter(value), StringComparison.Ordinal);
+
+    public static string FillColored(this string text, string place, int value) =>
+        text.FillColored(place, value.ToString(CultureInfo.InvariantCulture));
+
+    public static string FillColored(this string text, string place, int? value) => value is { } number ? text.FillColored(place, number) : text;
+
+    /// <summary>Every name in the colour of values, with commas between them.</summary>
+    public static string FillNames(this string text, string place, IEnumerable<string> names) =>
+        text.Replace(place, string.Join(", ", names.Select(TaskInfo.AddColorToParameter)), StringComparison.Ordinal);
+
+    public static string GetNames(this IProvincesLocalizator localizator, IEnumerable<int> provincesIds) =>
+        string.Join(", ", provincesIds.Select(localizator.GetProvinceName));
+}
