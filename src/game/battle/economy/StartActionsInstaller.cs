@@ -1,0 +1,9 @@
+namespace MapRoom.Economy;
+
+/// <summary>What happens once when a battle is on the screen.</summary>
+public sealed class StartActionsInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

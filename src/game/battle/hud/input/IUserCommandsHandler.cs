@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace MapRoom.Hud;
+
+public delegate void ProvinceTouchDownDelegate(int provinceId);
+public delegate void ProvinceTouchUpDelegate(int provinceId);
+public delegate bool ProvinceHoldDelegate(int provinceId, Vector3 worldPosition);
+public delegate bool ProvinceDragDelegate(Vector3 worldPosition);
+public delegate void ProvinceDragCancelDelegate();
+
+/// <summary>Turns points on the map into events of provinces; -1 is no province.</summary>
+public interface IUserCommandsHandler
+{
+    event ProvinceTouchDownDelegate OnProvinceTouchDown;
+    event ProvinceTouchUpDelegate OnProvinceTouchUp;
+
+    /// <summary>The last listener tells whether the hold was taken.</summary>
+    event ProvinceHoldDelegate OnProvinceHold;
+
+    /// <summary>The last listener tells whether the drag was taken.</summary>
+    event ProvinceDragDelegate OnProvinceDrag;
+
+    event ProvinceDragCancelDelegate OnProvinceDragCancel;
+
+    void SetInputFilter(IUserCommandsFilter? commandsFilter);
+
+    void ProcessTouchAt(Vector3 worldPosition);
+
+    void ProcessTouchUpAt(Vector3 worldPosition);
+
+    bool ProcessHold(Vector3 worldPosition);
+
+    bool ProcessDrag(Vector3 worldPosition);
+
+    void CancelDrag();
+}

@@ -1,0 +1,17 @@
+namespace MapRoom.Hud;
+
+public delegate void FlagClickedDelegate();
+
+/// <summary>Flag, date, resources, readiness and goal. It changes only when told, in step with the playback.</summary>
+public interface IBattleHudInfoPanel
+{
+    event FlagClickedDelegate OnFlagClicked;
+
+    void UpdateBattleHud();
+
+    void UpdateUserReadiness();
+
+    void UpdateUserResourcesAmount();
+
+    void UpdateVictoryGoalCounter();
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.Hud;
+
+public interface IBattleHudModel
+{
+    event BattleCurrentPlayerChangedDelegate OnActivePlayerChanged;
+
+    PlayerControllerType activePlayerControllerType { get; }
+}

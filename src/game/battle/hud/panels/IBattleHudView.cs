@@ -1,0 +1,12 @@
+namespace MapRoom.Hud;
+
+public interface IBattleHudView : IDisposable
+{
+    BattleHudItem AddItem(Template template);
+
+    void ActivateFor(PlayerControllerType controllerType);
+
+    void Show();
+
+    void Hide();
+}

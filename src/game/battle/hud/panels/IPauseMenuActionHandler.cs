@@ -1,0 +1,11 @@
+namespace MapRoom.Hud;
+
+/// <summary>Serves one entry of the pause menu.</summary>
+public interface IPauseMenuActionHandler
+{
+    PauseMenuAction supportedAction { get; }
+
+    bool actionAvailable { get; }
+
+    void Process();
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.Hud;
+
+public interface IProvinceTroopsDetailedInfo
+{
+    IReadOnlyList<IProvinceTroopsUnitDetailedInfo> unlockedUnits { get; }
+
+    IReadOnlyList<IProvinceTroopsUnitDetailedInfo> lockedUnits { get; }
+}

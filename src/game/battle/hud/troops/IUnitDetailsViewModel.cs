@@ -1,0 +1,10 @@
+namespace MapRoom.Hud;
+
+public interface IUnitDetailsViewModel
+{
+    void SetUnit(IPlayerArmyTroopsUnit unit);
+
+    IUnitDetails? unitDetails { get; }
+
+    void ClearUnit();
+}

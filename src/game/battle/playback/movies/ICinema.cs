@@ -1,0 +1,16 @@
+namespace MapRoom.Playback;
+
+/// <summary>A run of the playback has found the queue empty.</summary>
+public delegate void CommandsMoviesFinishedDelegate();
+
+/// <summary>Keeps the clips of everything that happened and plays them, first one first, when asked.</summary>
+public interface ICinema
+{
+    event CommandsMoviesFinishedDelegate OnMoviesFinished;
+
+    bool hasPendingClips { get; }
+
+    void Play(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationsWay);
+
+    void AddClip(IMovieClip clip);
+}

@@ -1,0 +1,29 @@
+namespace MapRoom.Playback;
+
+/// <summary>The end of a clip; called once.</summary>
+public delegate void MovieClipFinishedDelegate();
+
+/// <summary>What one event of the battle shows on the map and in the windows.</summary>
+public interface IMovieClip
+{
+    /// <summary>The pause between the camera's arrival and the clip.</summary>
+    float delayBeforePlayInSeconds { get; }
+
+    bool allowSkip { get; }
+
+    /// <summary>Whether the playback moves the camera there and waits for the clip's end.</summary>
+    bool IsAsynchronous(bool animationsShouldBeShow);
+
+    /// <summary>The playback waits for the user's answer even when nothing is animated.</summary>
+    bool requireUserInput { get; }
+
+    bool lockUserInput { get; }
+
+    void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback);
+
+    /// <summary>Brings a playing clip to its end state; its finished callback still comes.</summary>
+    void SkipAnimations();
+
+    /// <summary>Where the clip happens; null when it has no place and everybody may see it.</summary>
+    IReadOnlyList<int>? eventProvinces { get; }
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.Playback;
+
+public delegate void MovieClipCreatedDelegate(IMovieClip movieClip);
+
+public interface IMovieClipProducer
+{
+    event MovieClipCreatedDelegate OnMovieClipCreated;
+}

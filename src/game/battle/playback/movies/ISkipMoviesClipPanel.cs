@@ -1,0 +1,15 @@
+namespace MapRoom.Playback;
+
+public delegate void SkipMoviesClipPanelClickedDelegate();
+
+/// <summary>Covers the screen while clips play and takes the click that skips them.</summary>
+public interface ISkipMoviesClipPanel
+{
+    event SkipMoviesClipPanelClickedDelegate OnClicked;
+
+    void Show(bool allowSkipAnimations, bool forUserActions);
+
+    bool visible { get; }
+
+    void Hide();
+}
