@@ -1,0 +1,54 @@
+namespace MapRoom.Framework;
+
+/// <summary>
+/// A window that is loaded on its first use and kept. While it loads, the last request counts; a cancelled one is dropped.
+/// T is the window's view interface.
+/// </summary>
+public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Action<T>? connect = null) : IDisposable where T : class
+{
+    private Action<T>? _request;
+    private bool _isLoading;
+    private bool _isDisposed;
+
+    /// <summary>Null until it has loaded.</summary>
+    public T? view { get; private set; }
+
+    /// <summary>Hands over the window, at once when it is there. The player's input waits for it.</summary>
+    public void Use(Action<T> request)
+    {
+        if (view != null)
+        {
+            request(view);
+            return;
+        }
+        _request = request;
+        if (_isLoading)
+            return;
+        _isLoading = true;
+        loader.LoadWidget<T>(address, true, Complete);
+    }
+
+    /// <summary>Forgets a request that still waits for the window.</summary>
+    public void Cancel() => _request = null;
+
+    public void Dispose()
+    {
+        _isDisposed = true;
+        _request = null;
+        (view as IDisposable)?.Dispose();
+    }
+
+    private void Complete(T loaded)
+    {
+        if (_isDisposed)
+        {
+            (loaded as IDisposable)?.Dispose();
+            return;
+        }
+        view = loaded;
+        connect?.Invoke(loaded);
+        var request = _request;
+        _request = null;
+        request?.Invoke(loaded);
+    }
+}

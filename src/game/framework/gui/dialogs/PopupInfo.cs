@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public sealed record PopupInfo(string questionId, string[] questionParameters) : IPopupInfo;

@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public sealed record LoadingSpriteParameters(string atlasName, string spriteName);

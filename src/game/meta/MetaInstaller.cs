@@ -1,0 +1,9 @@
+namespace MapRoom.Meta;
+
+/// <summary>The services of the menus.</summary>
+public sealed class MetaInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

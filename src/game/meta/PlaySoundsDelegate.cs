@@ -1,0 +1,4 @@
+namespace MapRoom.Meta;
+
+/// <summary>The cue for a sound of the menus.</summary>
+public delegate void PlaySoundsDelegate();

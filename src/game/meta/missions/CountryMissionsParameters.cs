@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public sealed record CountryMissionsParameters(int countryId, MetaPaymentPrice tasksUnlockPrice, MissionParameters[] missions);

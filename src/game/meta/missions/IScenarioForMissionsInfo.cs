@@ -1,0 +1,7 @@
+namespace MapRoom.Meta;
+
+public interface IScenarioForMissionsInfo
+{
+    string scenarioNameId { get; }
+    string mapName { get; }
+}

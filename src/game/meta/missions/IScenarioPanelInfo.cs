@@ -1,0 +1,8 @@
+namespace MapRoom.Meta;
+
+public interface IScenarioPanelInfo
+{
+    string scenarioId { get; }
+    string scenarioNameLoc { get; }
+    Sprite? icon { get; }
+}

@@ -1,0 +1,10 @@
+namespace MapRoom.Meta;
+
+public interface IScenarioSelectorOutput
+{
+    event Action OnOtherWidgetShown;
+
+    void GoToCountriesUnlocker();
+
+    void GoToMissionSelector(string scenarioId, bool gameCanBeStarted);
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public sealed record ScenarioMissionsParameters(string scenarioId, CountryMissionsParameters[] countries);

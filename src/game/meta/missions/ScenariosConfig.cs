@@ -1,0 +1,4 @@
+namespace MapRoom.Meta;
+
+/// <summary>The asset "configs/scenarios".</summary>
+public sealed record ScenariosConfig(ScenarioParameters[] scenarios);

@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public sealed record ScenarioStartBonusesParameters(string scenarioId, StartBonusParameters[] startBonuses);

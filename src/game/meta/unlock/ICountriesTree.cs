@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public interface ICountriesTree : ITreeInfo<ICountryInTreeInfo>;

@@ -1,0 +1,6 @@
+namespace MapRoom.Meta;
+
+public interface ILanguageChooser
+{
+    void Show();
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Meta;
+
+public interface ILanguagesInfo
+{
+    IReadOnlyList<ILanguageInfo> languages { get; }
+}

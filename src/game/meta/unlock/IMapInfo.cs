@@ -1,0 +1,7 @@
+namespace MapRoom.Meta;
+
+public interface IMapInfo
+{
+    string mapName { get; }
+    bool isLocked { get; }
+}

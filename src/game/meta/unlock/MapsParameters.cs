@@ -1,0 +1,4 @@
+namespace MapRoom.Meta;
+
+/// <summary>The asset "configs/maps".</summary>
+public sealed record MapsParameters(MapSettings[] maps);
