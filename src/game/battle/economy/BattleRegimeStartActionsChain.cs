@@ -1,0 +1,4 @@
+namespace MapRoom.Economy;
+
+/// <summary>What happens once a battle is on the screen.</summary>
+public sealed class BattleRegimeStartActionsChain : GameRegimeStartActionsChain;

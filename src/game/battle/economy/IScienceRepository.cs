@@ -1,0 +1,6 @@
+namespace MapRoom.Economy;
+
+public interface IScienceRepository
+{
+    ICountryScience GetScienceFor(int countryId);
+}

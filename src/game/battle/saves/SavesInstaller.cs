@@ -1,0 +1,8 @@
+namespace MapRoom.Saves;
+
+public sealed class SavesInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

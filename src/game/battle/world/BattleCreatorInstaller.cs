@@ -1,0 +1,8 @@
+namespace MapRoom.World;
+
+public sealed class BattleCreatorInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.World;
+
+/// <summary>What needs the restored battle, so it is the last installer of the scene.</summary>
+public sealed class PostLoadingInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

@@ -1,0 +1,8 @@
+using MapRoom.Diplomacy;
+
+namespace MapRoom.World;
+
+public interface IDiplomacyActionBonusParameters
+{
+    DiplomacyAction actionType { get; }
+}

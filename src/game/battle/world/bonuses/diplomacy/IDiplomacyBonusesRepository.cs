@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public interface IDiplomacyBonusesRepository : IBonusesRepository<IDiplomacyBonusesProvider, IDiplomacyBonusesRegistrator>;

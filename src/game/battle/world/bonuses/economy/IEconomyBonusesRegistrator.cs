@@ -1,0 +1,10 @@
+using MapRoom.Economy;
+
+namespace MapRoom.World;
+
+public interface IEconomyBonusesRegistrator : IBonusesRegistator<EconomyBonusType>
+{
+    float GetReinforcementsHirePriceDiscount(string bonusSource, string reinforcementId, ReinforcementsType reinforcementsType, TroopsUnitType unitsType);
+
+    int GetReinforcementsCooldownBonus(string bonusSource, string reinforcementId, TroopsUnitType unitsType);
+}

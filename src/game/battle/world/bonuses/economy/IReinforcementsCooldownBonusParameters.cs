@@ -1,0 +1,8 @@
+namespace MapRoom.World;
+
+public interface IReinforcementsCooldownBonusParameters
+{
+    string reinforcementsId { get; }
+
+    TroopsUnitType unitsType { get; }
+}

@@ -1,0 +1,12 @@
+using MapRoom.Economy;
+
+namespace MapRoom.World;
+
+public interface IReinforcementsHirePriceBonusParameters
+{
+    string reinforcementsId { get; }
+
+    ReinforcementsType reinforcementsType { get; }
+
+    TroopsUnitType unitsType { get; }
+}

@@ -1,0 +1,8 @@
+using MapRoom.Economy;
+
+namespace MapRoom.World;
+
+public interface IScienceBonusParameters
+{
+    ScienceTreeType treeType { get; }
+}

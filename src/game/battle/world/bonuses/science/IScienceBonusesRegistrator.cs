@@ -1,0 +1,8 @@
+using MapRoom.Economy;
+
+namespace MapRoom.World;
+
+public interface IScienceBonusesRegistrator : IBonusesRegistator<ScienceBonusType>
+{
+    int GetTechnologiesResearchTimeBonus(string bonusSource, ScienceTreeType treeType);
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public interface IUnitsBonusParameters
+{
+    TroopsUnitType unitType { get; }
+}

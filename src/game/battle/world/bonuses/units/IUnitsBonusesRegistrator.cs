@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public interface IUnitsBonusesRegistrator : IBonusesRegistator<UnitsBonusType>;

@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record InitialIncomeSettings(int countryId, int initialIncomeResources);

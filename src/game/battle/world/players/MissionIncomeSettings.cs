@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record MissionIncomeSettings(string missionId, InitialIncomeSettings[] missionIncome);

@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public interface IProvincesFilter
+{
+    bool IsProvinceFits(int provinceId);
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public interface IPlayersScienceLevelCounter
+{
+    float GetScienceLevelFor(IPlayer player);
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record MinRankSettings(string scenarioId, float minRating = 500);

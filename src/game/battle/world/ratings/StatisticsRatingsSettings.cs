@@ -1,0 +1,4 @@
+namespace MapRoom.World;
+
+/// <summary>"configs/statistics_ratings".</summary>
+public sealed record StatisticsRatingsSettings(MinRankSettings[] minRankSettings);

@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public interface IPlayersTurnIncomeCounter
+{
+    int GetTurnIncomeFor(IPlayer player);
+}

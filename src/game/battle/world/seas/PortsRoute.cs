@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public readonly record struct PortsRoute(int portA, int portB);
