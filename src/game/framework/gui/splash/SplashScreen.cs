@@ -1,7 +1,5 @@
 namespace MapRoom.Framework;
 
-public delegate void SplashScreenCompletedDelegate();
-
 /// <summary>What the player sees before the game starts: logos and, once, the consent.</summary>
 public abstract class SplashScreen : BaseBehaviour
 {

@@ -1,3 +1,0 @@
-namespace MapRoom.Framework;
-
-public sealed record LoadingSpriteParameters(string atlasName, string spriteName);
