@@ -9,7 +9,7 @@ public sealed class MapScenarioConfig : AsyncDataInitializer<IAssetsContainer, I
     {
         _configAsset = assetsContainer.LoadAssetAsync<ScenarioMapParameters>($"configs/scenario_{battleConfig.selectedScenarioId.ToLowerInvariant()}");
         yield return _configAsset;
-        worldMap.SetScenarioParameters(_configAsset.asset);
+        worldMap.SetScenarioParameters(_configAsset.obj);
     }
 
     public void Dispose() => _configAsset?.Release();
