@@ -5,7 +5,7 @@ public delegate bool ProvinceCheck(int provinceId, IBattle battle);
 /// <summary>A province that a task may choose, with what it wants to know of it.</summary>
 public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
 {
-    public int provinceId => provinceId;
+    public int provinceId { get; } = provinceId;
 
     /// <summary>One sum over all units of the branches for each function.</summary>
     public float[] GetUnitsParamsSum(TroopsBranch[] unitsBranches, Func<IPlayerArmyTroopsUnit, float>[] getParamValue)

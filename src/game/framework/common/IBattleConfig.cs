@@ -7,8 +7,8 @@ public interface IBattleConfig
     string selectedScenarioId { get; }
     int userCountryId { get; }
     bool isDiplomacyActive { get; }
-    /// <summary>Null until the first battle is configured.</summary>
-    IBattleMissionInfo? task { get; }
+    /// <summary>Asking for it before a battle is configured is an error.</summary>
+    IBattleMissionInfo task { get; }
     /// <summary>-1 for no bonus.</summary>
     int startBonusIndex { get; }
     int uniquePassiveIndex { get; }

@@ -6,7 +6,7 @@ public sealed class EndGameModel(IBattleExit battleExit, IBattleConfig battleCon
     public IEndGameWidgetInfo GetInfo(bool isVictory)
     {
         var (country, reward) = (battle.userPlayer.country, experienceRewardProvider);
-        return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlagType.Corner), battleConfig.task.missionNameId,
+        return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlag.Corner)!, battleConfig.task.missionNameId,
             battle.turnNumber, isVictory ? battleConfig.task.reward : 0, reward.completedSpecialTasks, reward.experienceForSpecialTasks,
             reward.GetKilledUnitsRewardInfo(), reward.totalExperienceEarned);
     }

@@ -11,5 +11,6 @@ public sealed record MapZoomLevelsConfig(MapZoomLevelSettings[] levels, MapViewC
     public MapZoomLevelSettings GetNextZoomLevelFor(MapViewCameraZoomLevel level) =>
         GetZoomSettings(level == MapViewCameraZoomLevel.X5View2DDiplomatic ? level : level + 1);
 
-    public MapZoomLevelSettings GetZoomSettings(MapViewCameraZoomLevel level) => Array.Find(levels, settings => settings.zoomLevel == level);
+    public MapZoomLevelSettings GetZoomSettings(MapViewCameraZoomLevel level) =>
+        Array.Find(levels, settings => settings.zoomLevel == level) ?? throw new InvalidDataException($"The map has no zoom level {level}");
 }

@@ -1,0 +1,7 @@
+namespace MapRoom.Missions;
+
+public sealed class DefeatMovieClipProducer : MovieClipProducer
+{
+    public DefeatMovieClipProducer(IEndGameTracker endGameTracker, IDefeatController defeatController) =>
+        endGameTracker.OnDefeat += () => RegisterClip(new DefeatMovieClip(defeatController));
+}

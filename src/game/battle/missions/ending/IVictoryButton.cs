@@ -1,0 +1,8 @@
+namespace MapRoom.Missions;
+
+public interface IVictoryButton
+{
+    bool isShown { get; }
+
+    void Show();
+}

@@ -1,0 +1,74 @@
+namespace MapRoom.Missions;
+
+public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IVictoryController, IDisposable
+{
+    private readonly IVictoryModel _model;
+    private readonly LazyWindow<IVictoryView> _window;
+    private VictoryWidgetClosedDelegate? _widgetClosedCallback;
+    private IVictoryButton? _victoryButton;
+    private IAssetEntity<Template>? _buttonTemplate;
+
+    public VictoryController(IGuiWidgetLoader guiWidgetLoader, IVictoryModel model)
+    {
+        _model = model;
+        _window = new LazyWindow<IVictoryView>(guiWidgetLoader, "prefab/ui/widget/victory", Connect);
+    }
+
+    public event VictoryWidgetShownDelegate? OnShown;
+
+    public bool isMissionFinished => _victoryButton is { isShown: true };
+
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud battleHud)
+    {
+        _buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
+        yield return _buttonTemplate;
+        battleHud.AddItem(_buttonTemplate.obj!, KeepVictoryButton);
+    }
+
+    public void Show(bool gameCanBeContinued, VictoryWidgetClosedDelegate? closedCallback)
+    {
+        _widgetClosedCallback = closedCallback;
+        ShowVictoryButton();
+        OpenWindow(gameCanBeContinued);
+    }
+
+    public void ShowVictoryButton()
+    {
+        if (_victoryButton is { isShown: false })
+            _victoryButton.Show();
+    }
+
+    public void Dispose()
+    {
+        _buttonTemplate?.Release();
+        _window.Dispose();
+    }
+
+    private void KeepVictoryButton(BattleHudItem item)
+    {
+        if (item is not VictoryButton button)
+            return;
+        _victoryButton = button;
+        button.OnShowVictoryWidget += () => OpenWindow(true);
+        button.Hide();
+    }
+
+    private void OpenWindow(bool gameCanBeContinued) => _window.Use(view =>
+    {
+        view.Show(new VictoryRewardInfo(_model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued));
+        OnShown?.Invoke();
+    });
+
+    private void Connect(IVictoryView view)
+    {
+        view.OnGameLeft += _model.LeaveBattle;
+        view.OnContinue += ContinueBattle;
+    }
+
+    private void ContinueBattle()
+    {
+        var callback = _widgetClosedCallback;
+        _widgetClosedCallback = null;
+        callback?.Invoke();
+    }
+}

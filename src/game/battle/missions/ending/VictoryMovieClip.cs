@@ -1,0 +1,9 @@
+namespace MapRoom.Missions;
+
+/// <summary>Lasts until the player continues the battle; when he leaves it, there is nothing more to play.</summary>
+public sealed class VictoryMovieClip(IVictoryController victoryController, bool gameCanBeContinued)
+    : BaseMovieClip(1.5f, false, AsynchronousStatus.Always, true, false, null)
+{
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback) =>
+        victoryController.Show(gameCanBeContinued, () => finishedCallback?.Invoke());
+}
