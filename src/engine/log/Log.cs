@@ -8,6 +8,9 @@ public static class Log
     /// <summary>Where lines go. Silent until a host or a test sets it.</summary>
     public static void WriteTo(Action<string> write) => _write = write;
 
+    /// <summary>Whether long reports are wanted, such as the course of every fight. Ask before building one.</summary>
+    public static bool IsDetailed { get; set; }
+
     public static void Line(string text) => _write(text);
 
     public static void Error(string where, Exception error) => _write($"ERROR {where}: {error}");
