@@ -1,0 +1,7 @@
+namespace MapRoom.Diplomacy;
+
+/// <summary>Nobody lends anything.</summary>
+public sealed class NoLendedDivisionsController : BaseObject, ILendedDivisionsController
+{
+    public bool IsLended(int unitId) => false;
+}
