@@ -1,0 +1,92 @@
+namespace MapRoom.Commands;
+
+/// <summary>An attack with its supports: both sides take damage, then the stronger one keeps or takes the province.</summary>
+public abstract class AttackCombat(IBattle battle, IRandom random, ICombatDamageInfluence combatDamageInfluence)
+    : BaseCombat(battle, random, combatDamageInfluence)
+{
+    protected abstract TroopsBranch supportedTroopsBranch { get; }
+
+    /// <summary>Who flees after a defeat; the others are lost.</summary>
+    protected abstract TroopsUnitType[] retreatTypes { get; }
+
+    public override bool SuitsFor(BattleCommandType commandType, TroopsBranch troopsBranch) =>
+        commandType is BattleCommandType.Attack or BattleCommandType.Support && troopsBranch == supportedTroopsBranch;
+
+    protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => commandType == BattleCommandType.Attack;
+
+    protected override CombatOutcome CalculateCombat(
+        IBattleCombatInfo combatInfo,
+        int victimProvinceId,
+        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
+        IReadOnlyList<IPlayerArmyTroopsUnit> support,
+        List<IPlayerArmyTroopsUnit> defenders,
+        float attackDamageMod,
+        float defendersDamageMod)
+    {
+        DoCombat(combatInfo, attack, support, defenders, attackDamageMod, defendersDamageMod);
+        executionState.SetUnitsHealthAfterCombat(attack, defenders);
+        var aggressorForce = SumStrength(attack) + SumStrength(support);
+        var defendersForce = SumStrength(defenders.Where(unit => !unit.IsArtillery()));
+        var aggressorWin = aggressorForce > defendersForce;
+        executionState.SetAttackResults(attack, support, defenders, aggressorForce, defendersForce, aggressorWin);
+        if (!aggressorWin)
+            return default;
+        var retreats = Retreat(defenders, victimProvinceId, combatInfo.victimId, combatInfo.aggressorsProvincesIds);
+        DestroyTroopsWhichCannotRetreat(defenders, victimProvinceId);
+        return new CombatOutcome(true, retreats, null);
+    }
+
+    protected abstract void DoCombat(
+        IBattleCombatInfo combatInfo,
+        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
+        IReadOnlyList<IPlayerArmyTroopsUnit> support,
+        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
+        float attackDamageMod,
+        float defendersDamageMod);
+
+    protected virtual void DestroyTroopsWhichCannotRetreat(List<IPlayerArmyTroopsUnit> defenders, int defendersProvinceId)
+    {
+    }
+
+    protected abstract bool CanRetreatToForeignProvince(
+        IProvinceNeighbour foreignProvince, int fromProvinceId, int fromProvinceOwnerCountryId);
+
+    protected override IReadOnlyList<TroopsRelocationResult>? RetreatLandingTroops(
+        IReadOnlyList<IPlayerArmyTroopsUnit> troops, int victimProvinceId, int troopsCountryId)
+    {
+        executionState.SetLandingTroopsHasRetreated();
+        var retreats = Retreat(troops, victimProvinceId, troopsCountryId, []);
+        foreach (var unit in troops)
+        {
+            if (unit.alive && !retreatTypes.Contains(unit.type))
+                unit.Kill(); // it stands in no province to which it could go back
+        }
+        return retreats;
+    }
+
+    /// <summary>First to own provinces nearby, then to whatever foreign one is open; who finds no place dies.</summary>
+    private List<TroopsRelocationResult> Retreat(
+        IReadOnlyList<IPlayerArmyTroopsUnit> troops, int sourceProvinceId, int troopsCountryId, IReadOnlyList<int> aggressorProvinces)
+    {
+        var fleeing = troops.Where(unit => unit.alive && retreatTypes.Contains(unit.type)).OrderBy(unit => unit.os).ToList();
+        if (fleeing.Count == 0)
+            return [];
+        var retreat = new TroopsRetreat(battle, executionState, sourceProvinceId, battle.GetPlayer(troopsCountryId)!, fleeing);
+        retreat.TryRetreatToNativeProvinces();
+        retreat.TryRetreatToForeignProvince(neighbour => !aggressorProvinces.Contains(neighbour.provinceId)
+            && CanRetreatToForeignProvince(neighbour, sourceProvinceId, troopsCountryId));
+        retreat.DestroyRemainingTroops();
+        return retreat.relocations;
+    }
+
+    private static float SumStrength(IEnumerable<IPlayerArmyTroopsUnit> troops)
+    {
+        var strength = 0f; // LINQ would sum in double precision and decide even fights differently
+        foreach (var unit in troops)
+        {
+            if (unit.alive)
+                strength += unit.strength;
+        }
+        return strength;
+    }
+}

@@ -1,0 +1,63 @@
+namespace MapRoom.Commands;
+
+/// <summary>Remembers the sides as they went into the fight, and tells afterwards what became of them.</summary>
+internal sealed class CombatReport(
+    IReadOnlyList<IBattleCommand> commands,
+    IBattleCombatInfo combatInfo,
+    IReadOnlyList<IPlayerArmyTroopsUnit> attack,
+    IReadOnlyList<IPlayerArmyTroopsUnit> support,
+    IReadOnlyList<IPlayerArmyTroopsUnit> defenders)
+{
+    private readonly int _defendersHealthBefore = defenders.Sum(unit => unit.os);
+
+    public BetweenTroopsCombatResult CreateResult(
+        CombatOutcome outcome, IReadOnlyList<TroopsRelocationResult>? landingTroopsRetreat) => new()
+    {
+        combatType = commands[0].type,
+        aggressorCountryId = combatInfo.aggressorId,
+        victimCountryId = combatInfo.victimId,
+        aggressorWin = outcome.aggressorWin,
+        patrol = outcome.patrol,
+        retreats = outcome.retreats,
+        landingTroopsRetreat = landingTroopsRetreat,
+        killedUnits = GetKilledUnits(),
+        lostDefendersUnitsOS = _defendersHealthBefore - defenders.Sum(unit => unit.os),
+        participantsCount = commands.Sum(command => command.participants.Count) + defenders.Count,
+        aggressorMainUnitType = GetMainUnitType(commands[0].participants),
+        aggressorsProvincesResults = [.. commands.Select(GetAggressorProvinceResult)],
+        victimProvinceResult = GetVictimProvinceResult(outcome.aggressorWin),
+    };
+
+    private static TroopsUnitType GetMainUnitType(IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+        ProvinceTroopsInfo.GetUnitTypeForViews(units.Count, index => units[index].type);
+
+    private List<KilledUnit> GetKilledUnits()
+    {
+        var killed = new List<KilledUnit>();
+        foreach (var unit in attack.Concat(support).Where(unit => !unit.alive))
+            killed.Add(Describe(unit, combatInfo.aggressorId, combatInfo.victimId, GetSourceOf(unit)));
+        foreach (var unit in defenders.Where(unit => !unit.alive))
+            killed.Add(Describe(unit, combatInfo.victimId, combatInfo.aggressorId, combatInfo.destinationProvinceId));
+        return killed;
+    }
+
+    private static KilledUnit Describe(IPlayerArmyTroopsUnit unit, int ownerId, int killerId, int provinceId) =>
+        new(unit.type, unit.troopsBranch, ownerId, killerId, provinceId, unit.experience);
+
+    private int GetSourceOf(IPlayerArmyTroopsUnit unit) =>
+        commands.First(command => command.participants.Contains(unit)).sourceProvinceId;
+
+    private static ProvinceCombatResult GetAggressorProvinceResult(IBattleCommand command)
+    {
+        var dead = command.participants.Where(unit => !unit.alive).ToArray();
+        var deadAircraft = dead.Where(unit => unit.troopsBranch == TroopsBranch.Air).Select(unit => unit.type);
+        return new ProvinceCombatResult(command.sourceProvinceId, [.. deadAircraft], dead.Length == command.participants.Count);
+    }
+
+    /// <summary>A beaten defender's troops count as destroyed when anybody fell: the others have fled.</summary>
+    private ProvinceCombatResult GetVictimProvinceResult(bool aggressorWin)
+    {
+        var isDestroyed = aggressorWin ? defenders.Any(unit => !unit.alive) : defenders.All(unit => !unit.alive);
+        return new ProvinceCombatResult(combatInfo.destinationProvinceId, [.. defenders.Select(unit => unit.type)], isDestroyed);
+    }
+}

@@ -1,0 +1,69 @@
+namespace MapRoom.Commands;
+
+public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> commandFactories, ITroopsActionSelector actionSelector)
+    : BaseObject, IBattleCommandsCreator
+{
+    /// <summary>Circles that differ by less look like one.</summary>
+    private const float LeastRangesDifference = 0.1f;
+
+    public bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
+    {
+        foreach (var factory in commandFactories)
+        {
+            if (factory.CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal))
+                return true;
+        }
+        return false;
+    }
+
+    public void CreateCommand(
+        int sourceProvinceId,
+        int destinationProvinceId,
+        TroopsBranch branch,
+        int unitsWaitingMoveToDestinationTotal,
+        BattleCommandCreatedDelegate createdCallback)
+    {
+        var suitable = commandFactories
+            .Where(factory => factory.CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal))
+            .ToArray();
+        if (suitable.Length == 0)
+            createdCallback(null);
+        else if (suitable.Length == 1)
+            WarnAndCreate(suitable[0]);
+        else
+            actionSelector.Show([.. suitable.Select(factory => factory.commandType)], sourceProvinceId, CreateSelected);
+
+        void CreateSelected(BattleCommandType type) => WarnAndCreate(suitable.First(factory => factory.commandType == type));
+
+        void WarnAndCreate(IBattleCommandFactory factory) => factory.WarnUserAboutDanger(destinationProvinceId, goesOn =>
+        {
+            var isPossible = goesOn && CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
+            createdCallback(isPossible
+                ? factory.CreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal)
+                : null);
+        });
+    }
+
+    public ITroopsPossibleDestinations GetDestinationsForTroopsAt(
+        int sourceProvinceId, TroopsBranch branch, IReadOnlyList<(int source, int destination)>? allowedMoves)
+    {
+        var (provinces, ranges) = (new List<int>(), new List<float>());
+        foreach (var factory in commandFactories)
+        {
+            foreach (var provinceId in factory.GetDestinationProvincesForTroopsAt(sourceProvinceId, branch) ?? [])
+            {
+                if (!provinces.Contains(provinceId) && allowedMoves?.Contains((sourceProvinceId, provinceId)) != false)
+                    provinces.Add(provinceId);
+            }
+            foreach (var range in factory.GetDestinationRangesForTroopsAt(sourceProvinceId, branch) ?? [])
+            {
+                if (ranges.TrueForAll(listed => Math.Abs(listed - range) > LeastRangesDifference))
+                    ranges.Add(range);
+            }
+        }
+        return new TroopsPossibleDestinations(provinces, ranges);
+    }
+
+    public IReadOnlyList<IProtectedArea> GetEnemiesProtectedAreasForTroopsAt(int sourceProvinceId, TroopsBranch branch) =>
+        [.. commandFactories.SelectMany(factory => factory.GetEnemiesProtectedAreasForTroopsAt(sourceProvinceId, branch) ?? [])];
+}

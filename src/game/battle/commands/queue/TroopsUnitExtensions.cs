@@ -1,0 +1,27 @@
+namespace MapRoom.Commands;
+
+public static class TroopsUnitExtensions
+{
+    /// <summary>Artillery strikes from afar; it neither attacks nor retreats.</summary>
+    public static bool IsArtillery(this IPlayerArmyTroopsUnit unit) =>
+        unit.type is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
+
+    /// <summary>Whether the unit could strike a province that is not in any fight yet.</summary>
+    public static bool CanStrikeLand(this IPlayerArmyTroopsUnit unit) => unit.GetTacticAttack(null) > 0;
+
+    public static void Kill(this IPlayerArmyTroopsUnit unit) => unit.ApplyDamage(unit.damageTillDeath);
+
+    public static IReadOnlyList<(TroopsUnitType type, int level)> GetTypesWithLevels(this IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+        [.. units.Select(unit => (unit.type, unit.level))];
+
+    public static List<IPlayerArmyTroopsUnit> GetFighters(this IPlayerArmyTroops troops)
+    {
+        var fighters = new List<IPlayerArmyTroopsUnit>();
+        for (var i = 0; i < troops.GetUnitsTotal(TroopsBranch.Air); i++)
+        {
+            if (troops.GetUnitAt(i, TroopsBranch.Air) is { type: TroopsUnitType.Fighter } fighter)
+                fighters.Add(fighter);
+        }
+        return fighters;
+    }
+}

@@ -1,3 +1,0 @@
-namespace MapRoom.Framework;
-
-public sealed class LookRandom(int seed) : EngineRandom(seed), ILookRandom;
