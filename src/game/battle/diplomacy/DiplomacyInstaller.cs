@@ -4,5 +4,7 @@ public sealed class DiplomacyInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindInterfaces<CountriesRelationsProvider>();
+        container.BindInterfaces<TruceExpirationTurnStartAction>(eager: true); // it must hear of the truces of the start relations
     }
 }
