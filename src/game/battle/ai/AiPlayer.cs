@@ -6,7 +6,7 @@ public sealed class AiPlayer(ICountry country, IProvincesFiltersFactory province
 {
     public override PlayerControllerType controllerType => PlayerControllerType.Ai;
 
-    public override string behaviorPreset => behaviorPreset;
+    public override string behaviorPreset { get; } = behaviorPreset;
 
     public override int resourcesLimit => int.MaxValue;
 

@@ -2,7 +2,5 @@ namespace MapRoom.World;
 
 public sealed class BattleCreatorInstaller : BaseInstaller
 {
-    public override void Install(ServiceContainer container)
-    {
-    }
+    public override void Install(ServiceContainer container) => container.BindInterfaces<BattleWorldCreator>(eager: true);
 }

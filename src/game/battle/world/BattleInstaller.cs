@@ -5,5 +5,21 @@ public sealed class BattleInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IInitialIncomeConfig, InitialIncomeConfig>();
+        container.Bind<IProvincesFilter, LandProvincesFilter>(LandProvincesFilter.FILTER_ID);
+        container.Bind<IProvincesFilter, KeyProvincesFilter>(KeyProvincesFilter.FILTER_ID);
+        container.Bind<IProvincesFiltersFactory, ProvincesFiltersFactory>();
+        container.Bind<IBattleExit, BattleExit>();
+        container.Bind<IPlayer, HumanPlayer>(eager: true);
+        container.BindInterfaces<PlayersRepository>(eager: true); // before the units' factory: they need each other, and units load first
+        container.Bind<ITroopsUnitsFactory, TroopsUnitsFactory>(eager: true);
+        container.BindInterfaces<ProvincesRepository>(eager: true);
+        container.BindInterfaces<Battle>();
+        container.BindSelf<BattleTurnStarter>(eager: true);
+        container.Bind<IProvinceInfoAccessCountryRelationsValidator, ProvinceInfoAccessCountryRelationsValidator>();
+        container.Bind<IProvinceInfoAccessProvider, ProvinceInfoAccessProvider>();
+        container.Bind<ICountriesNeighborhoodProvider, CountriesNeighborhoodProvider>();
+        container.Bind<IDestroyedCountriesSeas, DestroyedCountriesSeas>(eager: true);
+        container.BindInterfaces<BattleMusicPlayer>(eager: true);
     }
 }

@@ -1,6 +1,7 @@
 namespace MapRoom.World;
 
-public delegate void BattleAssetLoadedDelegate<in T>(T asset);
+/// <summary>None when nothing lies at the address.</summary>
+public delegate void BattleAssetLoadedDelegate<in T>(T? asset);
 
 /// <summary>Makes battle objects in named nodes of the scene and keeps the assets that the battle shares.</summary>
 public interface IBattleWorldCreator

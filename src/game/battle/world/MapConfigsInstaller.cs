@@ -1,5 +1,3 @@
-using MapRoom.BattleView;
-
 namespace MapRoom.World;
 
 /// <summary>Publishes the map's data. The first installer of a battle: the scenario is applied before anything reads provinces.</summary>

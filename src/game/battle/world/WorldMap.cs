@@ -1,5 +1,3 @@
-using MapRoom.BattleView;
-
 namespace MapRoom.World;
 
 /// <summary>

@@ -6,7 +6,7 @@ public interface IPlayerArmy
     TroopsSetType set { get; }
 
     /// <summary>Where units stand or once stood. Do not add or remove entries while walking it.</summary>
-    IReadOnlyCollection<int> troopsProvinces { get; }
+    IReadOnlyList<int> troopsProvinces { get; }
 
     IPlayerArmyTroops? GetTroopsAt(int provinceId);
 

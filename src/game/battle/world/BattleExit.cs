@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public sealed class BattleExit(IGame game) : BaseObject, IBattleExit
+{
+    public void ExitBattleRegime() => game.LoadRegime("meta");
+}

@@ -1,0 +1,24 @@
+namespace MapRoom.World;
+
+public sealed class BattleMusicPlayer : GameRegimeSyncActivationAction, IDisposable
+{
+    private readonly IMusicPlayer _audioPlayer;
+    private readonly IBattleConfig _battleConfig;
+    private readonly ICountriesRepository _countriesRepository;
+
+    public BattleMusicPlayer(IMusicPlayer audioPlayer, IBattleConfig battleConfig, ICountriesRepository countriesRepository)
+    {
+        (_audioPlayer, _battleConfig, _countriesRepository) = (audioPlayer, battleConfig, countriesRepository);
+        audioPlayer.OnSongLooped += OnBattleSongLooped;
+    }
+
+    public void Dispose() => _audioPlayer.OnSongLooped -= OnBattleSongLooped;
+
+    protected override void DoSyncActivation()
+    {
+        var country = _countriesRepository.GetCountryBy(_battleConfig.userCountryId)!;
+        _audioPlayer.StartPlaylist(_battleConfig.startTutorialCompleted ? $"battle_{country.troopsSet.ToString().ToLowerInvariant()}" : "tutorial");
+    }
+
+    private void OnBattleSongLooped(string songName) => _audioPlayer.StopLoopingTrack();
+}

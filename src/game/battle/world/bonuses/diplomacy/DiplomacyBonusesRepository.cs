@@ -1,0 +1,4 @@
+namespace MapRoom.World;
+
+public sealed class DiplomacyBonusesRepository
+    : BonusesRepository<DiplomacyBonusesProvider, IDiplomacyBonusesProvider, IDiplomacyBonusesRegistrator>, IDiplomacyBonusesRepository;

@@ -1,0 +1,4 @@
+namespace MapRoom.World;
+
+public sealed class EconomyBonusesRepository
+    : BonusesRepository<EconomyBonusesProvider, IEconomyBonusesProvider, IEconomyBonusesRegistrator>, IEconomyBonusesRepository;

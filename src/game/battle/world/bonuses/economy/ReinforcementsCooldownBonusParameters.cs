@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+internal sealed record ReinforcementsCooldownBonusParameters(string reinforcementsId, TroopsUnitType unitsType) : IReinforcementsCooldownBonusParameters;

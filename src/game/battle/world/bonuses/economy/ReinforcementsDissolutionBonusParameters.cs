@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+internal sealed record ReinforcementsDissolutionBonusParameters(TroopsBranch branch) : IReinforcementsDissolutionBonusParameters;

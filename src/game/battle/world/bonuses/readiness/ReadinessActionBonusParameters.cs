@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+internal sealed record ReadinessActionBonusParameters(int toCountryId, int fromCountryId) : IReadinessActionBonusParameters;

@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+internal sealed record ScienceBonusParameters(ScienceTreeType treeType) : IScienceBonusParameters;

@@ -1,0 +1,4 @@
+namespace MapRoom.World;
+
+public sealed class ScienceBonusesRepository
+    : BonusesRepository<ScienceBonusesProvider, IScienceBonusesProvider, IScienceBonusesRegistrator>, IScienceBonusesRepository;

@@ -1,0 +1,17 @@
+namespace MapRoom.World;
+
+internal sealed class UnitsBonusFullParameters : IUnitsBonusFullParameters
+{
+    public TroopsUnitType unitType { get; private set; }
+
+    public int unitId { get; private set; }
+
+    public TroopsParameters unitParameterType { get; private set; }
+
+    public IBattleCombatInfo? combatInfo { get; private set; }
+
+    public bool includeInactive { get; private set; }
+
+    public void Set(TroopsUnitType type, int id, TroopsParameters parameter, IBattleCombatInfo? combat, bool alsoInactive) =>
+        (unitType, unitId, unitParameterType, combatInfo, includeInactive) = (type, id, parameter, combat, alsoInactive);
+}

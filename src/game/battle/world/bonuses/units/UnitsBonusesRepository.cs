@@ -1,0 +1,4 @@
+namespace MapRoom.World;
+
+public sealed class UnitsBonusesRepository
+    : BonusesRepository<UnitsBonusesProvider, IUnitsBonusesProvider, IUnitsBonusesRegistrator>, IUnitsBonusesRepository;

@@ -1,0 +1,24 @@
+namespace MapRoom.World;
+
+public sealed class StatisticsFactorsConfig : AsyncDataInitializer<IAssetsContainer>, IStatisticsFactorsConfig
+{
+    private StatisticsFactorsSettings _factors = new(0, 0, 0, 0, 0);
+
+    public float militaryPowerFactor => _factors.militaryPowerFactor;
+
+    public float availableResourcesFactor => _factors.availableResourcesFactor;
+
+    public float countryIncomeFactor => _factors.countryIncomeFactor;
+
+    public float scienceLevelFactor => _factors.scienceLevelFactor;
+
+    public float provincesTotalFactor => _factors.provincesTotalFactor;
+
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer)
+    {
+        var config = assetsContainer.LoadAssetAsync<StatisticsFactorsSettings>("configs/statistics_factors");
+        yield return config;
+        _factors = config.obj!;
+        config.Release();
+    }
+}

@@ -1,0 +1,11 @@
+namespace MapRoom.World;
+
+public static class TroopsBranches
+{
+    public static TroopsBranch Of(TroopsUnitType type) => type switch
+    {
+        <= TroopsUnitType.RocketArtillery => TroopsBranch.Land,
+        TroopsUnitType.Bomber or TroopsUnitType.Fighter => TroopsBranch.Air,
+        _ => TroopsBranch.Navy,
+    };
+}
