@@ -5,6 +5,11 @@ public delegate bool ProvinceCheck(int provinceId, IBattle battle);
 /// <summary>A province that a task may choose, with what it wants to know of it.</summary>
 public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
 {
+    /// <summary>The distance to what cannot be reached within the bound of the search.</summary>
+    public const int Unreachable = int.MaxValue;
+
+    private const int SearchBound = 20;
+
     public int provinceId { get; } = provinceId;
 
     /// <summary>One sum over all units of the branches for each function.</summary>
@@ -21,6 +26,39 @@ public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
 
     public IReadOnlyList<IPlayerArmyTroopsUnit>? GetIdleUnits(TroopsBranch branch) =>
         battle.GetProvinceTroops(provinceId)?.GetIdleUnits(branch);
+
+    /// <summary>Steps to the nearest province with the property. Those on the way must be walkable, the two ends need not.</summary>
+    public int GetDistanceToNearest(ProvinceCheck canWalkTroughProvinceCheck, ProvinceCheck provincePossessesPropertyCheck)
+    {
+        List<int> frontier = [provinceId];
+        HashSet<int> visited = [provinceId];
+        for (var distance = 1; distance < SearchBound && frontier.Count > 0; distance++)
+        {
+            foreach (var reached in frontier)
+                if (HasNeighbourWithProperty(reached, provincePossessesPropertyCheck))
+                    return distance;
+            frontier = Expand(frontier, visited, canWalkTroughProvinceCheck);
+        }
+        return Unreachable;
+    }
+
+    public bool HasNeighbourWithProperty(int pid, ProvinceCheck provincePossessesPropertyCheck)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(pid))
+            if (provincePossessesPropertyCheck(neighbour.provinceId, battle))
+                return true;
+        return false;
+    }
+
+    private List<int> Expand(List<int> frontier, HashSet<int> visited, ProvinceCheck canWalkThrough)
+    {
+        var next = new List<int>();
+        foreach (var reached in frontier)
+            foreach (var neighbour in battle.GetProvinceNeighbours(reached))
+                if (visited.Add(neighbour.provinceId) && canWalkThrough(neighbour.provinceId, battle))
+                    next.Add(neighbour.provinceId);
+        return next;
+    }
 
     private static void AddTo(float[] sums, IPlayerArmyTroopsUnit unit, Func<IPlayerArmyTroopsUnit, float>[] getParamValue)
     {

@@ -9,4 +9,7 @@ public interface IAiBattleCommandsExecutor
     void AddCommand(BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
 
     void ApplyPendingCommands();
+
+    /// <summary>Drops what was added and not applied; the units are free again.</summary>
+    void CancelPendingCommands();
 }

@@ -11,5 +11,8 @@ public interface IUnitsRelocationOrder
     /// <summary>The list belongs to the order from now on.</summary>
     void EnqueueOrder(int destinationProvinceId, List<RelocatedUnit> units);
 
+    /// <summary>Gives the first order up; its units stay where they are.</summary>
+    void CancelCurrentOrder();
+
     void Clear();
 }

@@ -1,0 +1,40 @@
+using System.Collections.Frozen;
+
+namespace MapRoom.Ai;
+
+/// <summary>The tasks that a preset can list, each with the class that does the work.</summary>
+public static class AiTaskNames
+{
+    private const string NavyTask = "NavyTask";
+
+    private static readonly FrozenDictionary<string, string> TaskTypes = new Dictionary<string, string>
+    {
+        [NavyTask] = NavyTask,
+        ["AirForceRedeployment"] = "AirForceRedeploymentTask",
+        ["AirBlow"] = "AirBlowTask",
+        ["ArtRetreat"] = "ArtilleryRetreatTask",
+        ["ArtBlow"] = "ArtilleryBlowTask",
+        ["PreyAttack"] = nameof(PreyAttackTask),
+        ["CounterAttack"] = nameof(CounterAttackTask),
+        ["EncircleAndDestroy"] = "EncircleAndDestroyTask",
+        ["Attack"] = nameof(AttackTask),
+        ["OccupyEmpty"] = nameof(OccupyEmptyTask),
+        ["CloseGaps"] = nameof(CloseGapsTask),
+        ["FortifyBorder"] = nameof(FortifyBorderTask),
+        ["PrepareAttack"] = nameof(PrepareAttackTask),
+        ["CreateSuperiority"] = nameof(CreateSuperiorityTask),
+        ["Retreat"] = "RetreatTask",
+        ["RescueEncircled"] = "RescueEncircledTask",
+        ["Rest"] = nameof(RestTask),
+        ["DefenseKeyProvinces"] = nameof(DefenseKeyProvincesTask),
+        ["RelocateCloserToBoundary"] = nameof(RelocateCloserToBoundaryTask),
+        ["Landing"] = "LandingTask",
+        ["Payment"] = "PaymentTask",
+        ["TutorialLandAttack"] = nameof(TutorialLandAttackTask),
+    }.ToFrozenDictionary();
+
+    public static bool IsKnown(string taskName) => TaskTypes.ContainsKey(taskName);
+
+    /// <summary>Every unknown name is a task for the fleets.</summary>
+    public static string ToTaskType(string taskName) => TaskTypes.GetValueOrDefault(taskName, NavyTask);
+}

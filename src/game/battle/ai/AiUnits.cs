@@ -1,0 +1,36 @@
+namespace MapRoom.Ai;
+
+/// <summary>How computer players look at troops. Artillery strikes from behind and counts neither in attack nor in defence.</summary>
+internal static class AiUnits
+{
+    public static bool IsArtillery(this IPlayerArmyTroopsUnit unit) =>
+        unit.type is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
+
+    /// <summary>Of the land units without artillery; 0 for no troops.</summary>
+    public static float GetFightingStrength(this IPlayerArmyTroops? troops)
+    {
+        var strength = 0f;
+        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+            if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit && !unit.IsArtillery())
+                strength += unit.strength;
+        return strength;
+    }
+
+    public static bool HasFightingUnits(this IPlayerArmyTroops? troops)
+    {
+        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+            if (!troops!.GetUnitAt(i, TroopsBranch.Land).IsArtillery())
+                return true;
+        return false;
+    }
+
+    public static int GetLandUnitsTotal(this IPlayerArmyTroops? troops) => troops?.GetUnitsTotal(TroopsBranch.Land) ?? 0;
+
+    public static float GetStrength(this IReadOnlyList<IPlayerArmyTroopsUnit> units)
+    {
+        var strength = 0f;
+        for (var i = 0; i < units.Count; i++)
+            strength += units[i].strength;
+        return strength;
+    }
+}

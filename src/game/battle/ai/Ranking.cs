@@ -1,0 +1,24 @@
+namespace MapRoom.Ai;
+
+/// <summary>
+/// The one order in which computer players go through units and provinces. Equals are told apart by id, so that the same
+/// seed always gives the same game.
+/// </summary>
+internal static class Ranking
+{
+    public static void SortBestFirst<T>(List<T> items, Func<T, float> value, Func<T, int> id)
+    {
+        if (items.Count < 2)
+            return;
+        var keys = new (float Value, int Id)[items.Count];
+        for (var i = 0; i < keys.Length; i++)
+            keys[i] = (value(items[i]), id(items[i]));
+        var sorted = items.ToArray();
+        Array.Sort(keys, sorted, BestFirst);
+        items.Clear();
+        items.AddRange(sorted);
+    }
+
+    private static readonly Comparer<(float Value, int Id)> BestFirst = Comparer<(float Value, int Id)>.Create((a, b) =>
+        a.Value == b.Value ? a.Id.CompareTo(b.Id) : b.Value.CompareTo(a.Value));
+}

@@ -1,0 +1,151 @@
+namespace MapRoom.Ai;
+
+/// <summary>
+/// Attacks from one province after the other: picks a victim next to it, calls in the other provinces around the victim
+/// until the preset's highest superiority is reached, and lets chance decide.
+/// </summary>
+public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AttackTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
+{
+    /// <summary>More than any other rating: a lost home province is always won back first.</summary>
+    private const int HomeProvinceRating = 1000000;
+
+    private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
+
+    /// <summary>The most units that an attack may gather with its supports.</summary>
+    protected virtual int attackParticipantsLimit => int.MaxValue;
+
+    public override void AddConfig(string presetName, string parameters)
+    {
+        if (!_attackChances.ContainsKey(presetName))
+            _attackChances.Add(presetName, SuperiorityChances.Parse(parameters));
+    }
+
+    /// <summary>Whether this task attacks such a province.</summary>
+    protected abstract bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId);
+
+    /// <summary>The highest is tried first.</summary>
+    protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
+
+    protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
+
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        !battle.IsWaterProvince(province)
+        && HasIdleUnitsForAttack(player.army.GetTroopsAt(province))
+        && HasVictims(province, player.country.id);
+
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        var attackers = GetIdleUnits(state.selectedProvince, player);
+        if (attackers.units.Count == 0)
+            return true;
+        SelectEnemyTargets(player.country.id);
+        foreach (var target in state.targets)
+            if (TryAttack(target.provinceId, attackers, player))
+                break;
+        return true;
+    }
+
+    private static bool HasIdleUnitsForAttack(IPlayerArmyTroops? troops)
+    {
+        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+            if (IsReadyForAttack(troops!.GetUnitAt(i, TroopsBranch.Land)))
+                return true;
+        return false;
+    }
+
+    private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
+
+    private static SupportProvince GetIdleUnits(int provinceId, IPlayer player)
+    {
+        var units = new List<IPlayerArmyTroopsUnit>();
+        var troops = player.army.GetTroopsAt(provinceId);
+        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+            if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit && IsReadyForAttack(unit))
+                units.Add(unit);
+        return new SupportProvince(provinceId, units, units.GetStrength());
+    }
+
+    private bool HasVictims(int provinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (IsVictim(neighbour, provinceId, playerCountryId))
+                return true;
+        return false;
+    }
+
+    private bool IsVictim(IProvinceNeighbour neighbour, int sourceProvinceId, int playerCountryId) =>
+        battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(neighbour.provinceId), playerCountryId)
+        && neighbour.CanMoveTroopsFrom(sourceProvinceId, playerCountryId, TroopsBranch.Land)
+        && NeighbourSatisfiedAttackConditions(neighbour.provinceId, sourceProvinceId);
+
+    private void SelectEnemyTargets(int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+        {
+            if (!IsVictim(neighbour, state.selectedProvince, playerCountryId))
+                continue;
+            var isHome = battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;
+            var rating = GetVictimRating(neighbour.provinceId) + (isHome ? HomeProvinceRating : 0);
+            state.targets.Add(new AiBattleCommandsTarget(neighbour.provinceId, rating));
+        }
+        Ranking.SortBestFirst(state.targets, target => target.rating, target => target.provinceId);
+    }
+
+    private bool TryAttack(int victimId, SupportProvince attackers, IPlayer player)
+    {
+        var chances = _attackChances[player.behaviorPreset];
+        if (!ShouldPerformAction(FillSupport(victimId, attackers, chances.top, player), chances))
+            return false;
+        foreach (var support in state.support)
+            state.sourceProvinces.Remove(support.provinceId);
+        GiveCommands(victimId, attackers);
+        return true;
+    }
+
+    /// <summary>The last of the shuffled sources are asked first; the very first is the one that attacks.</summary>
+    private float FillSupport(int victimId, SupportProvince attackers, float wantedSuperiority, IPlayer player)
+    {
+        state.support.Clear();
+        var victimStrength = GetVictimStrength(victimId);
+        var (unitsTotal, strength) = (attackers.units.Count, attackers.strength);
+        for (var i = state.sourceProvinces.Count - 1; i > 0; i--)
+        {
+            if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)
+                break;
+            if (!IsNeighbourOf(victimId, state.sourceProvinces[i]))
+                continue;
+            var support = GetIdleUnits(state.sourceProvinces[i], player);
+            if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
+                continue;
+            state.support.Add(support);
+            unitsTotal += support.units.Count;
+            strength += support.strength;
+        }
+        return strength / victimStrength * 100;
+    }
+
+    private bool IsNeighbourOf(int victimId, int provinceId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
+            if (neighbour.provinceId == provinceId)
+                return true;
+        return false;
+    }
+
+    /// <summary>The first groups move in as long as they fit, the others support from where they stand.</summary>
+    private void GiveCommands(int victimId, SupportProvince attackers)
+    {
+        var weaker = state.support.FindIndex(support => support.strength < attackers.strength);
+        state.support.Insert(weaker < 0 ? state.support.Count : weaker, attackers);
+        var freeSlots = PlayerArmy.MAX_UNITS_IN_DIVISION;
+        foreach (var group in state.support)
+        {
+            var moves = group.units.Count <= freeSlots;
+            if (moves)
+                freeSlots -= group.units.Count;
+            commandsExecutor.AddCommand(moves ? BattleCommandType.Attack : BattleCommandType.Support, group.provinceId, victimId, group.units);
+        }
+        commandsExecutor.ApplyPendingCommands();
+    }
+}

@@ -1,0 +1,11 @@
+namespace MapRoom.Ai;
+
+/// <summary>Attacks an enemy that has just failed against the very province.</summary>
+public sealed class CounterAttackTask(
+    IDefensedProvincesProvider defensedProvincesProvider, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAttackAiTask(battle, commandsExecutor, random)
+{
+    protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
+        battle.GetProvinceTroops(neighbourProvinceId) is { empty: false }
+        && defensedProvincesProvider.ProvinceHasBeenDefended(sourceProvinceId, neighbourProvinceId, battle.GetProvinceOwnerId(neighbourProvinceId));
+}

@@ -1,0 +1,61 @@
+namespace MapRoom.Ai;
+
+/// <summary>Reinforces provinces on the border, the most important first, until they match the troops across it.</summary>
+public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
+{
+    private const int KeyProvinceRating = 100;
+    private const int CapitalRating = 100000;
+
+    protected abstract bool ProvincesSatisfiedAdditionalTaskConditions(int provinceId, IPlayer player);
+
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        !battle.IsWaterProvince(province)
+        && ProvincesSatisfiedAdditionalTaskConditions(province, player)
+        && IsBoundary(province, player.country.id);
+
+    protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player) =>
+        Ranking.SortBestFirst(sourceProvinces, province => GetProvinceRating(province, player.country.id), province => province);
+
+    protected override float GetForeignCountriesStrength(int playerCountryId)
+    {
+        var strength = 0f;
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
+                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
+        return strength;
+    }
+
+    /// <summary>Artillery holds a province, though it counts nowhere else.</summary>
+    protected override float GetPlayerProvinceStrength(IPlayer player)
+    {
+        var strength = 0f;
+        var troops = player.army.GetTroopsAt(state.selectedProvince);
+        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+            strength += troops!.GetUnitAt(i, TroopsBranch.Land).strength;
+        return strength;
+    }
+
+    protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
+
+    protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
+        foreignCountriesStrength < playerTroopsStrength;
+
+    private int GetProvinceRating(int provinceId, int playerCountryId)
+    {
+        var (hasEnemies, hasLostHome) = (false, false);
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+        {
+            if (battle.IsWaterProvince(neighbour.provinceId)
+                || !battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(neighbour.provinceId), playerCountryId))
+                continue;
+            hasEnemies = true;
+            hasLostHome |= battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;
+        }
+        if (!hasEnemies)
+            return 0;
+        return (hasLostHome ? 2 : 1)
+            + (battle.IsProvinceKey(provinceId) ? KeyProvinceRating : 0)
+            + (battle.IsProvinceCapital(provinceId) ? CapitalRating : 0);
+    }
+}

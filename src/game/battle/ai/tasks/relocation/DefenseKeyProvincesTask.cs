@@ -1,0 +1,26 @@
+namespace MapRoom.Ai;
+
+/// <summary>Fills key provinces and capitals behind the front with units.</summary>
+public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
+{
+    /// <summary>An enemy that no garrison matches: units keep coming until the province is full.</summary>
+    private const float ImaginedEnemyStrength = 1000000;
+
+    private static readonly SuperiorityChances Always = new([new(0, float.MaxValue), new(float.MaxValue, float.MaxValue)], [100, 100]);
+
+    protected override SuperiorityChances ParseChances(string parameters) => Always;
+
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        (battle.IsProvinceKey(province) || battle.IsProvinceCapital(province))
+        && !battle.IsWaterProvince(province)
+        && !IsBoundary(province, player.country.id);
+
+    protected override float GetForeignCountriesStrength(int playerCountryId) => ImaginedEnemyStrength;
+
+    protected override float GetPlayerProvinceStrength(IPlayer player) => 0;
+
+    protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
+
+    protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
+}

@@ -1,0 +1,38 @@
+namespace MapRoom.Ai;
+
+/// <summary>Masses units around an enemy province. The attack itself is another task's.</summary>
+public abstract class PrepareAggressionTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: true)
+{
+    protected override bool useNativeProvincesAsSources => false;
+
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        battle.GetProvinceTroops(province).GetLandUnitsTotal() > 0;
+
+    protected override float GetForeignCountriesStrength(int playerCountryId) =>
+        battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
+
+    protected override float GetPlayerProvinceStrength(IPlayer player)
+    {
+        var strength = 0f;
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+            if (IsOwnLand(neighbour.provinceId, player))
+                strength += player.army.GetTroopsAt(neighbour.provinceId).GetFightingStrength();
+        return strength;
+    }
+
+    protected override List<int> GetWeakProvinces(IPlayer player)
+    {
+        var provinces = new List<int>();
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+            if (IsOwnLand(neighbour.provinceId, player)
+                && player.army.GetTroopsAt(neighbour.provinceId).GetLandUnitsTotal() < PlayerArmy.MAX_UNITS_IN_DIVISION)
+                provinces.Add(neighbour.provinceId);
+        return provinces;
+    }
+
+    protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
+        GetChancesOf(player).top <= 100 * playerTroopsStrength / foreignCountriesStrength;
+
+    private bool IsOwnLand(int provinceId, IPlayer player) => player.IsOwnerOf(provinceId) && !battle.IsWaterProvince(provinceId);
+}

@@ -1,0 +1,93 @@
+namespace MapRoom.Ai;
+
+/// <summary>Brings reserves from the deep interior one step closer to the nearest border, twice a turn.</summary>
+public sealed class RelocateCloserToBoundaryTask(
+    ITargetProvincesSelector provincesSelector, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
+{
+    public override bool repeatTwice => true;
+
+    /// <summary>Units next to a border province are close enough: from there they are called to the front.</summary>
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory)
+    {
+        if (player.army.GetTroopsAt(province)?.HasIdleUnitsIn(TroopsBranch.Land) != true)
+            return false;
+        var hasEnemies = HasEnemies(memory);
+        foreach (var neighbour in battle.GetProvinceNeighbours(province))
+            if (IsEnemyProvince(neighbour.provinceId, player.country.id) || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
+                return false;
+        return true;
+    }
+
+    /// <summary>One relocation a step: the province is done when nobody can go anywhere.</summary>
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
+        if (units.Count == 0)
+            return true;
+        foreach (var destination in GetProvincesForRelocation(player, HasEnemies(memory)))
+        {
+            var freeSlots = PlayerArmy.MAX_UNITS_IN_DIVISION - battle.GetProvinceTroops(destination).GetLandUnitsTotal();
+            if (freeSlots <= 0)
+                continue;
+            Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
+            commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, state.selectedProvince, destination, units[..Math.Min(freeSlots, units.Count)]);
+            return false;
+        }
+        return true;
+    }
+
+    private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, false);
+
+    private bool IsEnemyProvince(int provinceId, int playerCountryId) =>
+        battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), playerCountryId);
+
+    private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (!battle.IsWaterProvince(neighbour.provinceId) && IsAcrossBorder(neighbour.provinceId, player.country.id, hasEnemies))
+                return true;
+        return false;
+    }
+
+    private bool IsAcrossBorder(int provinceId, int playerCountryId, bool hasEnemies) => hasEnemies
+        ? IsEnemyProvince(provinceId, playerCountryId)
+        : battle.GetProvinceOwnerId(provinceId) != playerCountryId;
+
+    private List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayer player, int minIdleUnitsOs)
+    {
+        var units = player.army.GetTroopsAt(state.selectedProvince)?.GetIdleUnits(TroopsBranch.Land) ?? [];
+        units.RemoveAll(unit => unit.os < minIdleUnitsOs);
+        return units;
+    }
+
+    /// <summary>The neighbours that lie closest to a border; none when no border can be reached.</summary>
+    private List<int> GetProvincesForRelocation(IPlayer player, bool hasEnemies)
+    {
+        var source = state.selectedProvince;
+        var closest = new List<int>();
+        var shortest = AiCommandPossibleTarget.Unreachable - 1;
+        foreach (var target in provincesSelector.SelectNeighbourTargetsFor(source, new ProvincesFilter(player, source)))
+        {
+            var distance = target.GetDistanceToNearest(
+                (province, _) => province != source && player.IsOwnerOf(province) && !battle.IsWaterProvince(province),
+                (province, _) => player.IsOwnerOf(province) && IsBoundaryProvince(province, player, hasEnemies));
+            if (distance > shortest)
+                continue;
+            if (distance < shortest)
+                closest.Clear();
+            shortest = distance;
+            closest.Add(target.provinceId);
+        }
+        return closest;
+    }
+
+    private sealed class ProvincesFilter(IPlayer player, int selectedProvinceId) : ITargetNeighbourFilter
+    {
+        public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
+            player.IsOwnerOf(neighbour.provinceId)
+            && !battle.IsWaterProvince(neighbour.provinceId)
+            && neighbour.CanMoveTroopsFrom(selectedProvinceId, player.country.id, TroopsBranch.Land)
+            && battle.GetProvinceTroops(neighbour.provinceId).GetLandUnitsTotal() < PlayerArmy.MAX_UNITS_IN_DIVISION;
+    }
+}

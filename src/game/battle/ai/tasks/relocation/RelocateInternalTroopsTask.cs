@@ -1,0 +1,109 @@
+namespace MapRoom.Ai;
+
+/// <summary>
+/// Reinforces weak provinces with rested units from the interior, as many as the preset's highest superiority takes, and
+/// lets chance decide whether they march.
+/// </summary>
+public abstract class RelocateInternalTroopsTask(
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies)
+{
+    private readonly Dictionary<string, SuperiorityChances> _relocationChances = [];
+
+    public override void AddConfig(string presetName, string parameters)
+    {
+        if (!_relocationChances.ContainsKey(presetName))
+            _relocationChances.Add(presetName, ParseChances(parameters));
+    }
+
+    protected virtual SuperiorityChances ParseChances(string parameters) => SuperiorityChances.Parse(parameters);
+
+    protected SuperiorityChances GetChancesOf(IPlayer player) => _relocationChances[player.behaviorPreset];
+
+    protected abstract float GetForeignCountriesStrength(int playerCountryId);
+
+    protected abstract float GetPlayerProvinceStrength(IPlayer player);
+
+    /// <summary>The provinces to reinforce, the first one first.</summary>
+    protected abstract List<int> GetWeakProvinces(IPlayer player);
+
+    protected abstract bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player);
+
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        var foreignStrength = GetForeignCountriesStrength(player.country.id);
+        var ownStrength = GetPlayerProvinceStrength(player);
+        if (DesiredSuperiorityAchieved(foreignStrength, ownStrength, player))
+            return true;
+        var chances = GetChancesOf(player);
+        var reinforcements = new Reinforcements(foreignStrength, ownStrength, chances.top);
+        var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0);
+        foreach (var weakProvince in GetWeakProvinces(player))
+            if (reinforcements.areWanted)
+                reinforcements.Add(weakProvince, GetFreeSlots(weakProvince, player), GetCandidates(weakProvince, minHealth, player));
+        if (ShouldPerformAction(reinforcements.superiority, chances))
+            reinforcements.EnqueueIn(unitsRelocationOrder);
+        return true;
+    }
+
+    /// <summary>At war the front against enemies, at peace every border with another country.</summary>
+    protected bool IsBoundary(int provinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
+                return true;
+        return false;
+    }
+
+    protected bool IsForeignProvince(int provinceId, int playerCountryId)
+    {
+        var owner = battle.GetProvinceOwnerId(provinceId);
+        if (owner == playerCountryId || battle.IsNeutralProvince(provinceId) || battle.IsWaterProvince(provinceId))
+            return false;
+        return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
+    }
+
+    private static int GetFreeSlots(int provinceId, IPlayer player) =>
+        PlayerArmy.MAX_UNITS_IN_DIVISION - player.army.GetTroopsAt(provinceId).GetLandUnitsTotal();
+
+    /// <summary>The strongest first. Whoever needs one move comes from next door, whoever has two from one province further.</summary>
+    private List<RelocatedUnit> GetCandidates(int weakProvinceId, int minHealth, IPlayer player)
+    {
+        var firstLine = new List<int>();
+        AddNeighboursOf(weakProvinceId, weakProvinceId, firstLine, player);
+        var secondLine = new List<int>();
+        foreach (var province in firstLine)
+            if (GetFreeSlots(province, player) != 0)
+                AddNeighboursOf(province, weakProvinceId, secondLine, player);
+        var candidates = new List<RelocatedUnit>();
+        AddIdleUnitsFrom(firstLine, 1, minHealth, candidates, player);
+        AddIdleUnitsFrom(secondLine, 2, minHealth, candidates, player);
+        Ranking.SortBestFirst(candidates, candidate => candidate.unit.strength, candidate => candidate.unit.id);
+        return candidates;
+    }
+
+    private void AddNeighboursOf(int provinceId, int weakProvinceId, List<int> line, IPlayer player)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (neighbour.provinceId != weakProvinceId
+                && player.IsOwnerOf(neighbour.provinceId)
+                && neighbour.CanMoveTroopsFrom(provinceId, player.country.id, TroopsBranch.Land)
+                && !line.Contains(neighbour.provinceId))
+                line.Add(neighbour.provinceId);
+    }
+
+    /// <summary>Only from the interior: a border must not be uncovered to cover another one.</summary>
+    private void AddIdleUnitsFrom(List<int> provinces, int movePoints, int minHealth, List<RelocatedUnit> units, IPlayer player)
+    {
+        foreach (var province in provinces)
+        {
+            var troops = player.army.GetTroopsAt(province);
+            if (troops.GetLandUnitsTotal() == 0 || IsBoundary(province, player.country.id))
+                continue;
+            for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
+                if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit
+                    && unit.state == TroopsUnitState.Idle && unit.movePoints == movePoints && unit.os >= minHealth && !unit.IsArtillery())
+                    units.Add(new RelocatedUnit(unit, province));
+        }
+    }
+}
