@@ -1,11 +1,8 @@
 namespace MapRoom.Ai;
 
-/// <summary>How computer players look at troops. Artillery strikes from behind and counts neither in attack nor in defence.</summary>
+/// <summary>How computer players look at troops. Artillery counts neither in attack nor in defence.</summary>
 internal static class AiUnits
 {
-    public static bool IsArtillery(this IPlayerArmyTroopsUnit unit) =>
-        unit.type is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
-
     /// <summary>Of the land units without artillery; 0 for no troops.</summary>
     public static float GetFightingStrength(this IPlayerArmyTroops? troops)
     {
