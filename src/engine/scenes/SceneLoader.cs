@@ -3,49 +3,56 @@ using MapRoom.Engine.Services;
 
 namespace MapRoom.Engine.Scenes;
 
-/// <summary>Loads scenes beside each other, by address, and unloads them.</summary>
+/// <summary>
+/// Loads scenes beside each other, by address, and unloads them. A scene sees the services of the scene that its
+/// definition builds on, and goes with it.
+/// </summary>
 public sealed class SceneLoader(Stage stage, Func<string, SceneDefinition> findDefinition)
 {
     private readonly List<Scene> _scenes = [];
 
-    /// <summary>The parent is the container whose services the new scene sees.</summary>
-    public SceneLoad Load(string address, ServiceContainer parent)
+    public SceneLoad Load(string address)
     {
         var definition = findDefinition(address);
         var build = new SceneBuild(new Node(stage, address));
         var load = new SceneLoad(build);
-        stage.Routines.Start(Run(definition, build, load, parent));
+        stage.Routines.Start(Run(definition, build, load));
         return load;
     }
 
+    /// <summary>Ends a scene; nothing happens to one that has gone already.</summary>
     public void Unload(Scene scene)
     {
-        _scenes.Remove(scene);
+        if (!_scenes.Remove(scene))
+            return;
+        foreach (var dependent in _scenes.FindAll(other => other.BuildsOn == scene))
+            Unload(dependent);
         scene.Root.Destroy();
-        foreach (var service in scene.Services.ResolveOwn<IUpdatable>())
-            stage.Remove(service);
-        foreach (var service in scene.Services.ResolveOwn<ILateUpdatable>())
-            stage.Remove(service);
+        stage.RemoveServices(scene.Services);
         scene.Services.Dispose();
         stage.Services = _scenes.Count > 0 ? _scenes[^1].Services : stage.RootServices;
     }
 
-    private IEnumerator Run(SceneDefinition definition, SceneBuild build, SceneLoad load, ServiceContainer parent)
+    public void UnloadAll()
+    {
+        while (_scenes.Count > 0)
+            Unload(_scenes[^1]);
+    }
+
+    private IEnumerator Run(SceneDefinition definition, SceneBuild build, SceneLoad load)
     {
         yield return null; // never complete inside the call: whoever loads subscribes afterwards
         yield return definition.Build(build);
-        var services = new ServiceContainer(parent);
+        var basis = _scenes.Find(scene => scene.Address == definition.BuildsOn);
+        var services = new ServiceContainer(basis?.Services ?? stage.RootServices);
         foreach (var installer in build.Installers)
             installer.Install(services);
         stage.Services = services;
         build.Root.SetParent(stage.Root);
         services.CreateEagerServices();
-        var scene = new Scene(definition.Address, build.Root, services);
+        var scene = new Scene(definition.Address, build.Root, services, basis);
         _scenes.Add(scene);
-        foreach (var service in services.ResolveOwn<IUpdatable>())
-            stage.Add(service);
-        foreach (var service in services.ResolveOwn<ILateUpdatable>())
-            stage.Add(service);
+        stage.AddServices(services);
         load.Complete(scene);
     }
 }

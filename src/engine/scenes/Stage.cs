@@ -1,3 +1,4 @@
+using MapRoom.Engine.Logging;
 using MapRoom.Engine.Routines;
 using MapRoom.Engine.Services;
 using MapRoom.Engine.Tweens;
@@ -22,7 +23,12 @@ public sealed class Stage
         Services = RootServices = services;
         Root = new Node(this, "root");
         Root.MakeReady(services);
+        Routines.Failed += error => Failed?.Invoke(error);
+        Tweens.Failed += error => Failed?.Invoke(error);
     }
+
+    /// <summary>Told about every error in an update, a routine or a tween, after it was logged. The others go on.</summary>
+    public event Action<Exception>? Failed;
 
     public Node Root { get; }
     public RoutineRunner Routines { get; } = new();
@@ -42,14 +48,10 @@ public sealed class Stage
         seconds = Math.Min(seconds, LongestFrame);
         Time += seconds;
         StartComponents();
-        for (var i = 0; i < _updated.Count; i++)
-            if (IsLive(_updated[i]))
-                _updated[i].Update(seconds);
+        UpdateAll(seconds);
         Routines.Update(seconds);
         Tweens.Update(seconds);
-        for (var i = 0; i < _lateUpdated.Count; i++)
-            if (IsLive(_lateUpdated[i]))
-                _lateUpdated[i].LateUpdate(seconds);
+        LateUpdateAll(seconds);
     }
 
     public void FinishFrame()
@@ -59,14 +61,20 @@ public sealed class Stage
         _lateUpdated.RemoveAll(IsGone);
     }
 
-    /// <summary>Lets a service take part in every frame until it is removed.</summary>
-    internal void Add(IUpdatable service) => _updated.Add(service);
+    /// <summary>Lets the services that ask for it take part in every frame, those of this very container.</summary>
+    public void AddServices(ServiceContainer services)
+    {
+        _updated.AddRange(services.ResolveOwn<IUpdatable>());
+        _lateUpdated.AddRange(services.ResolveOwn<ILateUpdatable>());
+    }
 
-    internal void Add(ILateUpdatable service) => _lateUpdated.Add(service);
-
-    internal void Remove(IUpdatable service) => _updated.Remove(service);
-
-    internal void Remove(ILateUpdatable service) => _lateUpdated.Remove(service);
+    public void RemoveServices(ServiceContainer services)
+    {
+        foreach (var service in services.ResolveOwn<IUpdatable>())
+            _updated.Remove(service);
+        foreach (var service in services.ResolveOwn<ILateUpdatable>())
+            _lateUpdated.Remove(service);
+    }
 
     internal void Register(Component component)
     {
@@ -77,13 +85,65 @@ public sealed class Stage
             _lateUpdated.Add(lateUpdatable);
     }
 
+    private void UpdateAll(float seconds)
+    {
+        for (var i = 0; i < _updated.Count; i++)
+        {
+            var updated = _updated[i];
+            try
+            {
+                if (IsLive(updated))
+                    updated.Update(seconds);
+            }
+            catch (Exception error)
+            {
+                Report(updated, error);
+            }
+        }
+    }
+
+    private void LateUpdateAll(float seconds)
+    {
+        for (var i = 0; i < _lateUpdated.Count; i++)
+        {
+            var updated = _lateUpdated[i];
+            try
+            {
+                if (IsLive(updated))
+                    updated.LateUpdate(seconds);
+            }
+            catch (Exception error)
+            {
+                Report(updated, error);
+            }
+        }
+    }
+
+    private void Report(object source, Exception error)
+    {
+        Log.Error(source.GetType().Name, error);
+        Failed?.Invoke(error);
+    }
+
     /// <summary>Components of inactive nodes wait for their start until they are active.</summary>
     private void StartComponents()
     {
         for (var i = 0; i < _starting.Count; i++)
             if (_starting[i].IsEnabled)
-                _starting[i].Start();
+                Start(_starting[i]);
         _starting.RemoveAll(static component => component.IsStarted || component.Node.IsDestroyed);
+    }
+
+    private void Start(Component component)
+    {
+        try
+        {
+            component.Start();
+        }
+        catch (Exception error)
+        {
+            Report(component, error);
+        }
     }
 
     private static bool IsLive(object updated) => updated is not Component component || component.IsStarted && component.IsEnabled;

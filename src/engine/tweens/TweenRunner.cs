@@ -1,8 +1,14 @@
+using MapRoom.Engine.Logging;
+
 namespace MapRoom.Engine.Tweens;
 
+/// <summary>Moves all tweens on. An error ends the tween that made it and no other.</summary>
 public sealed class TweenRunner
 {
     private readonly List<Tween> _tweens = [];
+
+    /// <summary>Told about every error, after it was logged.</summary>
+    public event Action<Exception>? Failed;
 
     public Tween Start(Tween tween)
     {
@@ -14,7 +20,21 @@ public sealed class TweenRunner
     public void Update(float seconds)
     {
         for (int i = 0, count = _tweens.Count; i < count; i++)
-            _tweens[i].Advance(seconds);
+            Advance(_tweens[i], seconds);
         _tweens.RemoveAll(static tween => tween.IsDone);
+    }
+
+    private void Advance(Tween tween, float seconds)
+    {
+        try
+        {
+            tween.Advance(seconds);
+        }
+        catch (Exception error)
+        {
+            tween.Kill();
+            Log.Error("tween", error);
+            Failed?.Invoke(error);
+        }
     }
 }

@@ -1,0 +1,40 @@
+namespace MapRoom.Framework;
+
+public sealed class GameRegimesProvider(
+    IReadOnlyList<IGameRegime> regimes, IDefaultGameRegimeSelector defaultRegimeSelector, IAsyncProcessor asyncProcessor, AssetLibrary assets)
+    : BaseObject, IGameRegimesProvider
+{
+    private IGameRegime? _activeRegime;
+
+    public void LoadDefaultRegime(ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback) =>
+        LoadRegime(defaultRegimeSelector.SelectRegime(), loadingController, loadingProgressFactor, loadedCallback);
+
+    public void LoadRegime(string regimeId, ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback)
+    {
+        void Start() => StartRegime(regimeId, loadingController, loadingProgressFactor, loadedCallback);
+        if (_activeRegime == null)
+            Start();
+        else
+            _activeRegime.End(() => asyncProcessor.StartRoutine(CleanUp(Start)));
+    }
+
+    /// <summary>Gives the ended regime's memory back before the next one fills it, each step in a frame of its own.</summary>
+    private IEnumerator CleanUp(Action completed)
+    {
+        yield return EndOfFrame.Instance;
+        assets.ReleaseUnused();
+        yield return EndOfFrame.Instance;
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        yield return EndOfFrame.Instance;
+        assets.ReleaseUnused();
+        yield return EndOfFrame.Instance;
+        completed();
+    }
+
+    private void StartRegime(string regimeId, IProgressable progressable, float progressFactor, GameRegimeChangedDelegate? loadedCallback)
+    {
+        var regime = _activeRegime = regimes.FirstOrDefault(regime => regime.id == regimeId);
+        regime?.Start(progressable, progressFactor, success => loadedCallback?.Invoke(success ? regime : null));
+    }
+}
