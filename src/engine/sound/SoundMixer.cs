@@ -1,3 +1,4 @@
+using System.Numerics;
 using MapRoom.Engine.Scenes;
 
 namespace MapRoom.Engine.Sounds;
@@ -6,8 +7,112 @@ namespace MapRoom.Engine.Sounds;
 /// Plays sound groups by name. Every sound that exists ends after its time and calls back, also when it is muted or the
 /// machine has no sound device; an unknown one is silent and calls back at once.
 /// </summary>
-public sealed class SoundMixer
+public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dice) : IUpdatable
 {
+    private readonly List<SoundBank> _banks = [];
+    private readonly Dictionary<string, string> _lastFiles = [];
+    private readonly HashSet<string> _muted = [];
+    private readonly List<Voice> _voices = [];
+
+    public Listener Listener { get; } = new();
+
+    /// <summary>Silences everything; the sounds go on and end in their time.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>Makes a bank's groups known until the result is disposed.</summary>
-    public IDisposable Load(SoundBank bank) => throw new NotImplementedException();
+    public IDisposable Load(SoundBank bank)
+    {
+        _banks.Add(bank);
+        var sounds = bank.groups.SelectMany(group => group.files).Select(files.PathOf).ToArray();
+        Task.Run(() => Array.ForEach(sounds, device.Prepare));
+        return new LoadedBank(() => _banks.Remove(bank));
+    }
+
+    public bool Has(string group) => Find(group) != null;
+
+    /// <summary>Heard equally loud wherever the listener is.</summary>
+    public void Play(string group, Action? finished = null) => Play(group, null, null, finished);
+
+    /// <summary>Heard from a node, following it.</summary>
+    public void PlayAt(string group, Node node, Action? finished = null) => Play(group, node, node.Position, finished);
+
+    public void PlayAt(string group, Vector3 place, Action? finished = null) => Play(group, null, place, finished);
+
+    /// <summary>Ends the group's sounds, all of them or those at one node.</summary>
+    public void FadeOut(string group, float seconds, Node? node = null)
+    {
+        foreach (var voice in _voices)
+            if (voice.Group.group == group && (node == null || voice.Node == node))
+                voice.FadeOut(seconds);
+        if (seconds <= 0)
+            EndVoices();
+    }
+
+    public void Mute(string group) => _muted.Add(group);
+
+    public void Unmute(string group) => _muted.Remove(group);
+
+    public void Update(float seconds)
+    {
+        foreach (var voice in _voices)
+        {
+            voice.Advance(seconds);
+            voice.Playback?.Change(LoudnessOf(voice), PanOf(voice));
+        }
+        EndVoices();
+    }
+
+    private void Play(string name, Node? node, Vector3? place, Action? finished)
+    {
+        if (Find(name) is not { } group)
+        {
+            finished?.Invoke();
+            return;
+        }
+        var file = Draw(group);
+        var voice = new Voice(group, files.SecondsOf(file), node, place ?? Listener.Position, finished);
+        voice.Playback = device.Play(files.PathOf(file), group.loop, LoudnessOf(voice), PanOf(voice));
+        _voices.Add(voice);
+    }
+
+    private SoundGroup? Find(string name)
+    {
+        foreach (var bank in _banks)
+            if (Array.Find(bank.groups, group => group.group == name) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Any of the group's files, but not the last one again: repeats sound like a machine.</summary>
+    private string Draw(SoundGroup group)
+    {
+        var last = Array.IndexOf(group.files, _lastFiles.GetValueOrDefault(group.group));
+        var index = last < 0 || group.files.Length == 1
+            ? dice.Next(group.files.Length)
+            : (last + dice.Next(1, group.files.Length)) % group.files.Length;
+        return _lastFiles[group.group] = group.files[index];
+    }
+
+    private float LoudnessOf(Voice voice)
+    {
+        if (IsMuted || _muted.Contains(voice.Group.group))
+            return 0;
+        return voice.Group.place ? voice.Loudness * Listener.LoudnessOf(voice.Place) : voice.Loudness;
+    }
+
+    private float PanOf(Voice voice) => voice.Group.place ? Listener.PanOf(voice.Place) : 0;
+
+    /// <summary>Takes the ended voices out before the first callback: it may start or stop sounds.</summary>
+    private void EndVoices()
+    {
+        var over = _voices.FindAll(static voice => voice.IsOver);
+        if (over.Count == 0)
+            return;
+        _voices.RemoveAll(static voice => voice.IsOver);
+        foreach (var voice in over)
+        {
+            voice.Playback?.Stop();
+            voice.Finished?.Invoke();
+        }
+    }
 }

@@ -1,12 +1,14 @@
 namespace MapRoom.Engine.Storage;
 
 /// <summary>
-/// What outlives the run: texts, whole numbers, flags and blobs by key. All of it is held in memory; <see cref="Flush"/>
-/// makes it last. Without a file it lasts as long as the process, which suits tests.
+/// What outlives the run: texts, whole numbers, flags and blobs by key. All of it is held in memory. Changes are written
+/// at the end of their frame, together; <see cref="Flush"/> does it at once. Without a file it lasts as long as the
+/// process, which suits tests.
 /// </summary>
 public sealed class Store(StoreFile? file = null)
 {
     private readonly Dictionary<string, object> _values = file?.Read() ?? [];
+    private bool _hasChanged;
 
     public bool Has(string key) => _values.ContainsKey(key);
 
@@ -18,24 +20,38 @@ public sealed class Store(StoreFile? file = null)
 
     public byte[]? GetBytes(string key) => _values.GetValueOrDefault(key) as byte[];
 
-    public void Set(string key, string value) => _values[key] = value;
+    public void Set(string key, string value) => Put(key, value);
 
-    public void Set(string key, int value) => _values[key] = value;
+    public void Set(string key, int value) => Put(key, value);
 
-    public void Set(string key, bool value) => Set(key, value ? 1 : 0);
+    public void Set(string key, bool value) => Put(key, value ? 1 : 0);
 
     /// <summary>The array belongs to the store from now on: never change it again.</summary>
-    public void Set(string key, byte[] value) => _values[key] = value;
+    public void Set(string key, byte[] value) => Put(key, value);
 
-    public void Remove(string key) => _values.Remove(key);
+    public void Remove(string key) => _hasChanged |= _values.Remove(key);
 
-    /// <summary>Writes the state of this moment in the background.</summary>
-    public void Flush() => file?.Write([.. _values]);
+    /// <summary>Writes the state of this moment in the background, if it is news.</summary>
+    public void Flush()
+    {
+        if (!_hasChanged)
+            return;
+        _hasChanged = false;
+        file?.Write([.. _values]);
+    }
 
-    /// <summary>Waits until everything flushed is on the disk.</summary>
+    /// <summary>Returns when everything is on the disk.</summary>
     public void Close()
     {
         Flush();
         file?.Wait();
+    }
+
+    private void Put(string key, object value)
+    {
+        if (_values.TryGetValue(key, out var known) && known.Equals(value))
+            return;
+        _values[key] = value;
+        _hasChanged = true;
     }
 }

@@ -1,13 +1,98 @@
+using System.Security.Cryptography;
+using MapRoom.Engine.Logging;
+
 namespace MapRoom.Engine.Storage;
 
-/// <summary>The store's file.</summary>
+/// <summary>
+/// The store's file. It is never written in place: a new file is written, flushed to the disk and renamed, and the one
+/// before is kept. So a crash leaves the old state or the new one, and a disk that lies leaves the state before.
+/// </summary>
 public sealed class StoreFile(string path)
 {
-    public string Path => path;
+    private readonly Lock _lock = new();
+    private KeyValuePair<string, object>[]? _waiting;
+    private Task _writing = Task.CompletedTask;
 
-    public Dictionary<string, object> Read() => throw new NotImplementedException();
+    private string New => path + ".new";
+    private string Previous => path + ".previous";
 
-    public void Write(KeyValuePair<string, object>[] values) => throw new NotImplementedException();
+    /// <summary>The newest whole state; an empty one at the first start.</summary>
+    public Dictionary<string, object> Read()
+    {
+        if (TryRead(path) is { } values)
+            return values;
+        if (TryRead(New) is not { } complete)
+            return TryRead(Previous) ?? [];
+        File.Move(New, path); // the crash came between two renames
+        return complete;
+    }
 
-    public void Wait() => throw new NotImplementedException();
+    /// <summary>Writes in the background. States that come faster than the disk takes them are skipped, never the last one.</summary>
+    public void Write(KeyValuePair<string, object>[] values)
+    {
+        lock (_lock)
+        {
+            var isIdle = _waiting == null;
+            _waiting = values;
+            if (isIdle)
+                _writing = _writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
+        }
+    }
+
+    /// <summary>Returns when everything is on the disk.</summary>
+    public void Wait()
+    {
+        Task writing;
+        lock (_lock)
+            writing = _writing;
+        writing.Wait();
+    }
+
+    private void WriteWaiting()
+    {
+        KeyValuePair<string, object>[] values;
+        lock (_lock)
+            (values, _waiting) = (_waiting!, null);
+        try
+        {
+            Replace(StoreFormat.Write(values));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"store {path}: not saved", error); // a full disk must not end the game; the next change tries again
+        }
+    }
+
+    private void Replace(byte[] state)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var file = new FileStream(New, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            file.Write(SHA256.HashData(state));
+            file.Write(state);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path))
+            File.Move(path, Previous, overwrite: true);
+        File.Move(New, path, overwrite: true);
+    }
+
+    private static Dictionary<string, object>? TryRead(string file)
+    {
+        if (!File.Exists(file))
+            return null;
+        try
+        {
+            var bytes = File.ReadAllBytes(file);
+            if (bytes.Length >= SHA256.HashSizeInBytes && SHA256.HashData(bytes.AsSpan(SHA256.HashSizeInBytes)).AsSpan().SequenceEqual(bytes.AsSpan(0, SHA256.HashSizeInBytes)))
+                return StoreFormat.Read(bytes.AsMemory(SHA256.HashSizeInBytes));
+            Log.Line($"ERROR store {file}: damaged, the state before it is taken");
+            File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
+        }
+        catch (IOException error)
+        {
+            Log.Error($"store {file}", error);
+        }
+        return null;
+    }
 }

@@ -1,0 +1,84 @@
+using MapRoom.Engine.Logging;
+using MapRoom.Engine.Scenes;
+
+namespace MapRoom.Engine.Assets;
+
+/// <summary>
+/// Loads assets by address on one background thread and hands them out in the order in which they were asked for. An
+/// asset stays in memory until nobody holds it and <see cref="ReleaseUnused"/> is called.
+/// </summary>
+/// <param name="isPatient">
+/// Waits for a load instead of letting frames pass. The host without a window runs thousands of frames in the time of one
+/// load, and a test wants the same frames every time.
+/// </param>
+public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPatient) : IUpdatable
+{
+    private readonly Dictionary<(string, Type), SharedAsset> _assets = [];
+    private readonly Queue<AssetLoad> _loads = new();
+    private Task<object?> _lastReading = Task.FromResult<object?>(null);
+
+    /// <summary>Raised with the address of an asset that is missing or broken, after that was logged.</summary>
+    public event Action<string>? Failed;
+
+    public AssetLoad Load(string address, Type type)
+    {
+        if (!_assets.TryGetValue((address, type), out var shared))
+            _assets[(address, type)] = shared = new SharedAsset(address, StartReading(address, type));
+        var load = new AssetLoad(shared);
+        _loads.Enqueue(load);
+        return load;
+    }
+
+    public void Update(float seconds)
+    {
+        var count = _loads.Count; // those started by a callback complete in a later frame
+        while (count-- > 0 && (isPatient || _loads.Peek().Reading.IsCompleted))
+            Complete(_loads.Dequeue());
+    }
+
+    /// <summary>Forgets every asset that nobody holds.</summary>
+    public void ReleaseUnused()
+    {
+        foreach (var (key, shared) in _assets)
+            if (shared.Users == 0 && shared.Reading.IsCompleted)
+                Forget(key, shared);
+    }
+
+    private void Forget((string, Type) key, SharedAsset shared)
+    {
+        _assets.Remove(key);
+        (shared.Reading.Result as IDisposable)?.Dispose();
+    }
+
+    private void Complete(AssetLoad load)
+    {
+        load.Reading.Wait();
+        load.Complete();
+        if (load.Asset == null)
+            Failed?.Invoke(load.Address);
+    }
+
+    /// <summary>One after another: sources need no locks, and a run repeats itself.</summary>
+    private Task<object?> StartReading(string address, Type type)
+    {
+        var source = sources.FirstOrDefault(source => source.Reads(type))
+            ?? throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
+        return _lastReading = _lastReading.ContinueWith(_ => Read(source, address, type), TaskScheduler.Default);
+    }
+
+    private static object? Read(IAssetSource source, string address, Type type)
+    {
+        try
+        {
+            var asset = source.Read(address, type);
+            if (asset == null)
+                Log.Line($"ERROR asset: nothing lies at {address}");
+            return asset;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"asset {address}", error);
+            return null;
+        }
+    }
+}

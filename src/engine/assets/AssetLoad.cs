@@ -1,0 +1,43 @@
+namespace MapRoom.Engine.Assets;
+
+/// <summary>One request for one asset; whoever made it releases it.</summary>
+public sealed class AssetLoad
+{
+    private readonly SharedAsset _shared;
+    private bool _isReleased;
+
+    internal AssetLoad(SharedAsset shared)
+    {
+        _shared = shared;
+        shared.Users++;
+    }
+
+    /// <summary>Raised on the main thread, never inside the call that started the load.</summary>
+    public event Action? Completed;
+
+    public string Address => _shared.Address;
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>Null before the end, and after it when the asset is missing or broken.</summary>
+    public object? Asset => IsDone ? _shared.Reading.Result : null;
+
+    /// <summary>False when it was released before.</summary>
+    public bool Release()
+    {
+        if (_isReleased)
+            return false;
+        _isReleased = true;
+        _shared.Users--;
+        return true;
+    }
+
+    internal Task Reading => _shared.Reading;
+
+    internal void Complete()
+    {
+        IsDone = true;
+        if (!_isReleased)
+            Completed?.Invoke();
+    }
+}

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace MapRoom.Engine.Assets;
+
+internal sealed class Vector2Converter() : NumbersConverter<Vector2>(2, 2)
+{
+    protected override Vector2 ToValue(float[] numbers) => new(numbers);
+
+    protected override float[] ToNumbers(Vector2 value) => [value.X, value.Y];
+}

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace MapRoom.Engine.Assets;
+
+internal sealed class Vector3Converter() : NumbersConverter<Vector3>(3, 3)
+{
+    protected override Vector3 ToValue(float[] numbers) => new(numbers);
+
+    protected override float[] ToNumbers(Vector3 value) => [value.X, value.Y, value.Z];
+}

@@ -1,0 +1,10 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace MapRoom.Engine.Sounds;
+
+internal sealed class SpeakerPlayback(SoundEffectInstance instance) : ISoundPlayback
+{
+    public void Change(float volume, float pan) => (instance.Volume, instance.Pan) = (volume, pan);
+
+    public void Stop() => instance.Dispose();
+}

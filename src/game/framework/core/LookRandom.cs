@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public sealed class LookRandom(int seed) : EngineRandom(seed), ILookRandom;

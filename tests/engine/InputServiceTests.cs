@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace MapRoom.Tests.Engine;
+
+public sealed class InputServiceTests
+{
+    private readonly InputService _input = new();
+
+    [Fact]
+    public void A_click_between_two_frames_is_seen_as_press_and_release()
+    {
+        _input.Change(MouseButton.Left, true, new Vector2(5, 6));
+        _input.Change(MouseButton.Left, false, new Vector2(7, 6));
+        _input.Move(new Vector2(100, 100));
+
+        _input.BeginFrame();
+        Assert.True(_input.WentDown(MouseButton.Left));
+        Assert.Equal(new Vector2(5, 6), _input.MousePosition);
+
+        _input.BeginFrame();
+        Assert.True(_input.WentUp(MouseButton.Left));
+
+        _input.BeginFrame();
+        Assert.False(_input.WentUp(MouseButton.Left));
+    }
+
+    [Fact]
+    public void Losing_the_focus_lets_go_of_everything()
+    {
+        _input.Change(Key.Left, true);
+        _input.BeginFrame();
+
+        _input.Focus(false);
+        _input.BeginFrame();
+
+        Assert.False(_input.IsDown(Key.Left));
+    }
+
+    [Fact]
+    public void Turns_of_the_wheel_add_up_within_a_frame()
+    {
+        _input.Turn(1);
+        _input.Turn(1);
+
+        _input.BeginFrame();
+        Assert.Equal(2, _input.Wheel);
+
+        _input.BeginFrame();
+        Assert.Equal(0, _input.Wheel);
+    }
+}

@@ -1,0 +1,78 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Engine;
+
+/// <summary>On a machine without a sound device, as every test runs.</summary>
+public sealed class SoundTests
+{
+    private const float Step = 0.05f;
+    private static readonly SoundFiles Files = new(new ContentFolder(Folders.Content));
+    private readonly SoundMixer _mixer = new(Files, new Silence(), new Random(1));
+    private int _finished;
+
+    [Fact]
+    public void A_sound_calls_back_after_its_time_even_when_nobody_hears_it()
+    {
+        _mixer.IsMuted = true;
+        using var bank = _mixer.Load(new SoundBank([new SoundGroup("turn", ["new_turn_start-1.ogg"])]));
+
+        _mixer.Play("turn", Finish);
+
+        Advance(0.8f);
+        Assert.Equal(0, _finished);
+        Advance(0.4f);
+        Assert.Equal(1, _finished);
+    }
+
+    [Fact]
+    public void An_unknown_sound_calls_back_at_once()
+    {
+        _mixer.Play("nonsense", Finish);
+
+        Assert.Equal(1, _finished);
+    }
+
+    [Fact]
+    public void A_looping_sound_ends_when_it_has_faded()
+    {
+        using var bank = _mixer.Load(new SoundBank([new SoundGroup("engine", ["new_turn_start-1.ogg"], loop: true)]));
+        _mixer.Play("engine", Finish);
+        Advance(3);
+        Assert.Equal(0, _finished);
+
+        _mixer.FadeOut("engine", 0.5f);
+        Advance(0.6f);
+
+        Assert.Equal(1, _finished);
+    }
+
+    [Fact]
+    public void Music_fades_and_reports_loops_without_a_device()
+    {
+        var songs = new Song[] { new("the_map_table.ogg", "", 1, true), new("lamp_and_paper.ogg", "", 1, true) };
+        var jukebox = new Jukebox(new PlaylistsConfig(songs, new() { ["meta"] = ["the_map_table.ogg", "lamp_and_paper.ogg"] }), Files, new Silence());
+        var looped = new List<string>();
+        jukebox.SongLooped += looped.Add;
+
+        jukebox.Start("meta");
+        Advance(2.1f, jukebox);
+        jukebox.StopLooping();
+        Advance(1, jukebox);
+        jukebox.FadeTo(0, 0.5f, Finish);
+        Advance(0.4f, jukebox);
+
+        Assert.Equal(["the_map_table.ogg", "the_map_table.ogg"], looped);
+        Assert.Equal("lamp_and_paper.ogg", jukebox.CurrentSong);
+        Assert.Equal(0, _finished);
+        Advance(0.2f, jukebox);
+        Assert.Equal(1, _finished);
+    }
+
+    private void Finish() => _finished++;
+
+    private void Advance(float seconds, IUpdatable? other = null)
+    {
+        for (; seconds > 0; seconds -= Step)
+            (other ?? _mixer).Update(Step);
+    }
+}

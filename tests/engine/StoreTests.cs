@@ -1,0 +1,67 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Engine;
+
+public sealed class StoreTests
+{
+    private readonly string _path = Path.Combine(Folders.NewTemporary(), "progress.store");
+
+    [Fact]
+    public void Everything_stored_is_there_at_the_next_start()
+    {
+        var store = Open();
+        store.Set("text", "Карта");
+        store.Set("number", -7);
+        store.Set("flag", true);
+        store.Set("blob", [1, 2, 3]);
+        store.Close();
+
+        var again = Open();
+
+        Assert.Equal(("Карта", -7, true), (again.Get("text", ""), again.Get("number", 0), again.Get("flag", false)));
+        Assert.Equal([1, 2, 3], again.GetBytes("blob"));
+        Assert.Equal("otherwise", again.Get("missing", "otherwise"));
+    }
+
+    [Fact]
+    public void A_damaged_file_gives_way_to_the_state_before_it()
+    {
+        Save(1);
+        Save(2);
+        var bytes = File.ReadAllBytes(_path);
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(_path, bytes);
+
+        Assert.Equal(1, Open().Get("turn", 0));
+        Save(3);
+        Assert.Equal(3, Open().Get("turn", 0));
+    }
+
+    [Fact]
+    public void A_crash_between_the_two_renames_loses_nothing()
+    {
+        Save(1);
+        Save(2);
+        File.Move(_path, _path + ".new");
+
+        Assert.Equal(2, Open().Get("turn", 0));
+    }
+
+    [Fact]
+    public void A_half_written_file_changes_nothing()
+    {
+        Save(1);
+        File.WriteAllBytes(_path + ".new", [1, 2, 3]);
+
+        Assert.Equal(1, Open().Get("turn", 0));
+    }
+
+    private Store Open() => new(new StoreFile(_path));
+
+    private void Save(int turn)
+    {
+        var store = Open();
+        store.Set("turn", turn);
+        store.Close();
+    }
+}
