@@ -11,6 +11,8 @@ public sealed class BattleInstaller : BaseInstaller
         container.Bind<IProvincesFiltersFactory, ProvincesFiltersFactory>();
         container.Bind<IBattleExit, BattleExit>();
         container.Bind<IPlayer, HumanPlayer>(eager: true);
+        container.BindInterfaces<AiPlayersBehaviorsConfig>(eager: true);
+        container.Bind<IAiPlayersRepository, AiPlayersRepository>(eager: true);
         container.BindInterfaces<PlayersRepository>(eager: true); // before the units' factory: they need each other, and units load first
         container.Bind<ITroopsUnitsFactory, TroopsUnitsFactory>(eager: true);
         container.BindInterfaces<ProvincesRepository>(eager: true);
