@@ -1,12 +1,14 @@
 namespace MapRoom.World;
 
 /// <summary>
-/// The root of a battle's map: the data from which its scene is built, and what draws it. Without a window nothing
-/// draws, and the renderers stay empty.
+/// The root of a battle's map: the data that its scene is built from, and what draws it. Without a window nothing draws,
+/// and the renderers stay away.
 /// </summary>
 public sealed class WorldMap : BaseBehaviour, IWorldMap
 {
     private ScenarioMapParameters? _scenarioParameters;
+
+    public WorldMap() => portsProvider = new PortsProvider(portsConfig, lockedSeaRoutesProvider);
 
     public required string mapName { get; init; }
     public required IMapGeneralConfig generalConfig { get; init; }
@@ -19,8 +21,7 @@ public sealed class WorldMap : BaseBehaviour, IWorldMap
 
     public PortsConfig portsConfig { get; } = new();
     public LockedSeaRoutesProvider lockedSeaRoutesProvider { get; } = new();
-    public PortsProvider portsProvider => _portsProvider ??= new PortsProvider(portsConfig, lockedSeaRoutesProvider);
-    private PortsProvider? _portsProvider;
+    public PortsProvider portsProvider { get; }
 
     public FortificationRenderer? fortificationRenderer { get; set; }
     public PortsRenderer? portsRenderer { get; set; }
@@ -31,5 +32,29 @@ public sealed class WorldMap : BaseBehaviour, IWorldMap
         if (ReferenceEquals(parameters, _scenarioParameters))
             return;
         _scenarioParameters = parameters;
+        SetProvincesSettings(parameters);
+        portsConfig.SetSeaRoutesSettings(parameters?.seaRoutes);
+        lockedSeaRoutesProvider.SetSeaRoutesSettings(parameters?.seaRoutes);
+        ShowScenario(parameters);
+    }
+
+    /// <summary>Provinces that the scenario does not name keep what they had.</summary>
+    private void SetProvincesSettings(ScenarioMapParameters? parameters)
+    {
+        if (parameters == null)
+            for (var i = 0; i < provincesConfig.provincesTotal; i++)
+                provincesConfig.GetProvinceDataAt(i).SetProvinceSettings(null);
+        foreach (var settings in parameters?.provincesProperties ?? [])
+            provincesConfig.GetProvinceDataBy(settings.provinceId)!.SetProvinceSettings(settings);
+    }
+
+    private void ShowScenario(ScenarioMapParameters? parameters)
+    {
+        fortificationRenderer?.ClearFortificationSegments();
+        fortificationRenderer?.FillFortificationSegments(provincesConfig, segmentsConfig);
+        portsRenderer?.ClearSeaRoutes();
+        portsRenderer?.FillSeaRoutes(provincesConfig, portsConfig);
+        foreach (var settings in parameters?.provincesProperties ?? [])
+            provincesNamesRenderer?.SetRenderProvinceNameAtSpecialLayer(settings.provinceId, settings.special);
     }
 }

@@ -1,0 +1,47 @@
+using System.Drawing;
+
+namespace MapRoom.Tests.Kit;
+
+/// <summary>Keeps what the player is told and asked, and answers at once.</summary>
+public sealed class Dialogs : IGuiEngine
+{
+    public event TopMostGuiWidgetChangedDelegate? OnTopMostWidgetChanged
+    {
+        add { }
+        remove { }
+    }
+
+    public List<string> Shown { get; } = [];
+
+    public bool NextAnswer { get; set; } = true;
+
+    public IGuiWidget? topMostWidget => null;
+
+    public void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback, params string[] parameters)
+    {
+        Shown.Add(message);
+        closedCallback?.Invoke();
+    }
+
+    public void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters)
+    {
+        Shown.Add(question);
+        closedCallback?.Invoke(NextAnswer);
+    }
+
+    public void ShowWaitDialog(string message, bool localizeMessage) => Shown.Add(message);
+
+    public void HideWaitDialog()
+    {
+    }
+
+    public T RegisterWidget<T>(Template template) where T : GuiWidget => throw new NotSupportedException("There are no windows here");
+
+    public IGuiControlsUnlock AllowInputOnlyFor(string controlPath) => throw new NotSupportedException("There are no windows here");
+
+    public Rectangle? GetGuiElementRectAt(string controlPath) => null;
+
+    public void AllowBackButtonProcess(bool allow)
+    {
+    }
+}

@@ -1,0 +1,16 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>Assets that a test wrote down, in place of the content folder.</summary>
+public sealed class MemoryAssets : IAssetSource
+{
+    private readonly Dictionary<string, object> _assets = [];
+
+    public object this[string address]
+    {
+        set => _assets[address] = value;
+    }
+
+    public bool Reads(Type type) => true;
+
+    public object? Read(string address, Type type) => _assets.GetValueOrDefault(address);
+}

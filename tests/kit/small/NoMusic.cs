@@ -1,0 +1,20 @@
+namespace MapRoom.Tests.Kit;
+
+internal sealed class NoMusic : IMusicPlayer
+{
+    public event SongLoopedDelegate? OnSongLooped
+    {
+        add { }
+        remove { }
+    }
+
+    public void StartPlaylist(string playlistName)
+    {
+    }
+
+    public void FadeOutPlaylist(float fadeOutTime, PlaylistFadedDelegate? callback) => callback?.Invoke();
+
+    public void StopLoopingTrack()
+    {
+    }
+}

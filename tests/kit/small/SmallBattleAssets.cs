@@ -1,0 +1,65 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>The settings of the small battle: simple numbers, every unit type, readiness as in the game.</summary>
+public static class SmallBattleAssets
+{
+    public static MemoryAssets Create() => new()
+    {
+        ["configs/countries"] = new CountriesConfig(
+        [
+            Country(Nation.Neutral, "neutral"), Country(Nation.Ocean, "ocean"), Country(Nation.Red, "red"), Country(Nation.Blue, "blue"),
+            Country(Nation.Green, "green"), Country(Nation.Guerrillas, "guerrillas"),
+        ]),
+        ["graphics/atlas/flags"] = Array.Empty<Sprite>(),
+        ["configs/units"] = new UnitsParameters(Units, [0, 0.1f, 0.2f], [0, 0.15f, 0.3f]),
+        ["configs/initial_income"] = new MissionsInitialIncomeParameters([]),
+        ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),
+        ["configs/ai_tasks"] = new AiTasksParameters([]),
+        ["configs/statistics_factors"] = new StatisticsFactorsSettings(),
+        ["configs/statistics_ratings"] = new StatisticsRatingsSettings([]),
+        ["configs/gameplay_notifications"] = new GameplayNotificationsConfig(
+        [
+            Important(GameplayNotificationType.UserImportantVictory), Important(GameplayNotificationType.UserImportantDefeat),
+        ]),
+        ["configs/fatigue_factors"] = new FatigueValuesSettings(ReadinessFactors, minLostUnits: 3, minKillUnits: 3),
+        ["configs/countries_fatigue_factors"] = new CountriesFatigueSettings(
+        [
+            new(Nation.Red, 1, 90), new(Nation.Blue, 1, 90), new(Nation.Green, 1, 90),
+        ]),
+    };
+
+    private static readonly UnitTypeSettings[] Units =
+    [
+        Unit(TroopsUnitType.Infantry, 1, 26, 4, 3, 2, 2, 0, 0, 0, 0, 1, 4),
+        Unit(TroopsUnitType.EliteInfantry, 1, 31, 28, 5, 2, 2, 0, 0, 0, 0, 1.6f, 6),
+        Unit(TroopsUnitType.Motorized, 2, 38, 22, 5, 3, 2, 0, 0, 0, 0, 1.7f, 6),
+        Unit(TroopsUnitType.Tanks, 2, 52, 30, 9, 2, 3, 0, 0, 0, 0, 2.45f, 9),
+        Unit(TroopsUnitType.FieldArtillery, 1, 6, 4, 2, 0, 1, 22, 0, 0, 3, 0.5f, 5),
+        Unit(TroopsUnitType.RocketArtillery, 1, 8, 5, 2, 0, 1, 42, 0, 0, 4, 0.6f, 7),
+        Unit(TroopsUnitType.Bomber, 1, 0, 0, 0, 3, 7, 25, 0, 0, 12, 1.2f, 10),
+        Unit(TroopsUnitType.Fighter, 1, 0, 0, 0, 20, 6, 10, 0, 0, 8, 1, 8),
+        Unit(TroopsUnitType.Submarine, 1, 0, 0, 0, 0, 20, 0, 24, 4, 0, 1, 8),
+        Unit(TroopsUnitType.Destroyer, 1, 0, 0, 0, 5, 22, 4, 26, 6, 0, 1.2f, 9),
+        Unit(TroopsUnitType.Cruiser, 1, 0, 0, 0, 8, 32, 12, 46, 10, 0, 2.2f, 14),
+        Unit(TroopsUnitType.Battleship, 1, 0, 0, 0, 12, 50, 28, 78, 18, 0, 3.9f, 22),
+    ];
+
+    private static readonly FatigueActionFactor[] ReadinessFactors =
+    [
+        new(ReadinessChangeAction.CaptureProvince, 0.5f), new(ReadinessChangeAction.CaptureKeyProvince, 3),
+        new(ReadinessChangeAction.LostProvince, -0.8f), new(ReadinessChangeAction.LostKeyProvince, -4),
+        new(ReadinessChangeAction.ImportantVictory, 0.25f), new(ReadinessChangeAction.ImportantDefeat, -0.4f),
+        new(ReadinessChangeAction.Blow, -0.008f), new(ReadinessChangeAction.EnemyDefeat, 6),
+        new(ReadinessChangeAction.StartWar, -12), new(ReadinessChangeAction.StartAlliance, 3),
+    ];
+
+    private static CountrySettings Country(int id, string name) => new(name, id, Rgba.White, TroopsSetType.None, name, 1, name);
+
+    private static NotificationParameters Important(GameplayNotificationType type) =>
+        new(type, type.ToString(), "", default, "", minumimParticipants: 8, minumimDeaths: 4, "");
+
+    private static UnitTypeSettings Unit(TroopsUnitType type, int movePoints, int softAttack, int hardAttack, int groundDefence, int airAttack,
+        int airDefence, int tacticAttack, int navyAttack, int navyDefence, int range, float strengthFactor, int experience) =>
+        new(type, type.ToString(), "", movePoints, softAttack, hardAttack, groundDefence, airAttack, airDefence, tacticAttack, navyAttack,
+            navyDefence, range, strengthFactor, experience);
+}

@@ -1,0 +1,29 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>What a small battle is made of: the true rules, and stand-ins for what lies outside of a battle.</summary>
+internal static class SmallBattleServices
+{
+    /// <summary>In the order of the battle's scene.</summary>
+    public static IEnumerable<IInstaller> Rules =>
+    [
+        new BonusesInstaller(), new BattleCreatorInstaller(), new BattleInstaller(), new DiplomacyInstaller(), new ResourcesInstaller(),
+        new StatisticsInstaller(),
+    ];
+
+    public static void Bind(ServiceContainer services, SmallBattlePlan plan, Stage stage, AssetLibrary assets, Dialogs dialogs)
+    {
+        services.BindInstance(stage);
+        services.BindInstance<IAssetsContainer>(new AssetsContainer(assets));
+        services.BindInstance<IAsyncProcessor>(new Node(stage.Root, "routines").Add<AsyncProcessor>());
+        services.Bind<IGameRegimeActivator, GameRegimeActivator>();
+        services.Bind<ISceneObjectsContainersRepository, SceneObjectsContainerRepository>();
+        services.BindInstance<IInterpreter>(new KeysAsTexts());
+        services.BindInstance<IRandom>(plan.Dice);
+        services.BindInstance<ILookRandom>(new ScriptedRandom());
+        services.BindInstance<IGuiEngine>(dialogs);
+        services.BindInstance<IMusicPlayer>(new NoMusic());
+        services.BindInstance<IBattleConfig>(plan.Config);
+        services.BindInstance<IScienceRepository>(new NoScienceRepository());
+        services.BindInstance<IStartTutorial>(new NoStartTutorial());
+    }
+}
