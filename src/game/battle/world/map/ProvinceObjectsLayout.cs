@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.World;
 
 /// <summary>The places of a province's troops and icons.</summary>
-public sealed record ProvinceObjectsLayout(
+public readonly record struct ProvinceObjectsLayout(
     ProvinceObjectLocation troopsIconsLocation,
     ProvinceObjectLocation portIconsLocation,
     ProvinceObjectLocation dockIconsLocation,

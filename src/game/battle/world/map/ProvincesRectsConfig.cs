@@ -1,0 +1,6 @@
+namespace MapRoom.World;
+
+public sealed class ProvincesRectsConfig(int minProvinceId, IReadOnlyList<MapRect> rects) : IProvincesRectsConfig
+{
+    public MapRect GetProvinceRect(int provinceId) => rects[provinceId - minProvinceId];
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace MapRoom.World;
+
+/// <summary>
+/// Heights at the corners of the squares from which the terrain's mesh is made, row by row from the north-west corner of the
+/// world. Whatever asks for a height here stands on what is drawn.
+/// </summary>
+public sealed class TerrainHeights(IMapGeneralConfig mapConfig, int columns, float[] corners)
+{
+    private readonly Vector2 _northWest = new(-mapConfig.mapWidthInWorldUnits, mapConfig.mapHeightInWorldUnits);
+
+    public int Columns => columns;
+    public int Rows => corners.Length / (columns + 1) - 1;
+
+    /// <summary>Length of a square's side in the world.</summary>
+    public float SquareSize => mapConfig.mapWidthInWorldUnits * mapConfig.terrainScale / columns;
+
+    /// <summary>Height of the corner at the upper left of a square; the last column and row of corners lie on the map's edge.</summary>
+    public float CornerAt(int column, int row) => corners[row * (columns + 1) + column];
+
+    /// <summary>The height of the ground at a place of the world (east, north).</summary>
+    public float HeightAt(Vector2 place)
+    {
+        var x = Math.Clamp((place.X - _northWest.X) / SquareSize, 0, columns);
+        var y = Math.Clamp((_northWest.Y - place.Y) / SquareSize, 0, Rows);
+        var (column, row) = (Math.Min((int)x, columns - 1), Math.Min((int)y, Rows - 1));
+        var north = float.Lerp(CornerAt(column, row), CornerAt(column + 1, row), x - column);
+        var south = float.Lerp(CornerAt(column, row + 1), CornerAt(column + 1, row + 1), x - column);
+        return float.Lerp(north, south, y - row);
+    }
+
+    /// <summary>The highest corner of each square, from the south-west, as the height matrix wants it.</summary>
+    public float[][] ToMatrix()
+    {
+        var matrix = new float[Rows][];
+        for (var row = 0; row < Rows; row++)
+        {
+            var line = matrix[Rows - 1 - row] = new float[columns];
+            for (var column = 0; column < columns; column++)
+                line[column] = Math.Max(
+                    Math.Max(CornerAt(column, row), CornerAt(column + 1, row)),
+                    Math.Max(CornerAt(column, row + 1), CornerAt(column + 1, row + 1)));
+        }
+        return matrix;
+    }
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Baker;
+
+public sealed record Lake(string name, float[] ring);

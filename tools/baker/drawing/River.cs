@@ -1,0 +1,3 @@
+namespace MapRoom.Baker;
+
+public sealed record River(string name, int width, float[][] lines);

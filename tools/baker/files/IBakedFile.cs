@@ -1,0 +1,9 @@
+namespace MapRoom.Baker;
+
+/// <summary>One file of a map that the game reads.</summary>
+public interface IBakedFile
+{
+    string Name { get; }
+
+    void Bake(MapDrawing drawing, HandDrawing lines, ArrayWriter file);
+}

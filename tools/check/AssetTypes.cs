@@ -1,0 +1,52 @@
+using MapRoom.Ai;
+using MapRoom.Commands;
+using MapRoom.Diplomacy;
+using MapRoom.Economy;
+using MapRoom.Engine.Sounds;
+using MapRoom.Framework;
+using MapRoom.Meta;
+using MapRoom.Playback;
+using MapRoom.World;
+
+namespace MapRoom.ContentCheck;
+
+/// <summary>The record into which the game reads each data file. A file without one is a mistake.</summary>
+internal static class AssetTypes
+{
+    private static readonly Dictionary<string, Type> Files = new()
+    {
+        ["audio/playlists"] = typeof(PlaylistsConfig),
+        ["configs/ai_behaviors"] = typeof(AiPlayersBehaviorsParameters),
+        ["configs/ai_tasks"] = typeof(AiTasksParameters),
+        ["configs/countries"] = typeof(CountriesConfig),
+        ["configs/countries_fatigue_factors"] = typeof(CountriesFatigueSettings),
+        ["configs/countries_tree"] = typeof(CountriesTreeConfig),
+        ["configs/fatigue_factors"] = typeof(FatigueValuesSettings),
+        ["configs/gameplay_notifications"] = typeof(GameplayNotificationsConfig),
+        ["configs/general_game_parameters"] = typeof(GeneralGameParameters),
+        ["configs/initial_income"] = typeof(MissionsInitialIncomeParameters),
+        ["configs/loading"] = typeof(LoadingConfig),
+        ["configs/maps"] = typeof(MapsParameters),
+        ["configs/scenarios"] = typeof(ScenariosConfig),
+        ["configs/start_bonus_units_location"] = typeof(StartBonusUnitsLocationsConfig),
+        ["configs/start_bonuses"] = typeof(StartBonusesConfig),
+        ["configs/statistics_factors"] = typeof(StatisticsFactorsSettings),
+        ["configs/statistics_ratings"] = typeof(StatisticsRatingsSettings),
+        ["configs/tasks"] = typeof(MissionsConfig),
+        ["configs/units"] = typeof(UnitsParameters),
+        ["configs/units_localizations"] = typeof(UnitsLocalizationConfig),
+    };
+
+    /// <summary>Files of which there is one for each scenario, map or part of the game.</summary>
+    private static readonly (string Start, string End, Type Type)[] Families =
+    [
+        ("audio/sounds/groups/", "", typeof(SoundBank)),
+        ("configs/map/", "/decals_layout", typeof(DecalsLayoutParameters)),
+        ("configs/map/", "/localization", typeof(ProvincesLocalizationConfig)),
+        ("configs/relations/", "", typeof(StartCountriesRelationsConfig)),
+        ("configs/scenario_", "", typeof(ScenarioMapParameters)),
+    ];
+
+    public static Type? Find(string address) => Files.GetValueOrDefault(address)
+        ?? Families.FirstOrDefault(family => address.StartsWith(family.Start, StringComparison.Ordinal) && address.EndsWith(family.End, StringComparison.Ordinal)).Type;
+}
