@@ -48,7 +48,7 @@ public sealed class ActiveAlliances : BaseObject, IEnumerable<IAlliance>
     {
         _alliances.Clear();
         _freeIndexes.Clear();
-        for (var left = reader.ReadInt32(); left > 0; left--)
+        for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             _freeIndexes.Enqueue(reader.ReadInt32());
     }
 

@@ -22,20 +22,17 @@ public sealed partial class CountriesRelationsProvider
         asset.Release();
     }
 
-    public byte[] GetInternalProgressChunkState()
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
         _activeAlliances.SaveTo(writer);
         writer.Write(_countries.Count);
         foreach (var country in _countries)
             country.SaveInternalStateTo(writer);
-        return stream.ToArray();
-    }
+    });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] save)
     {
-        using var reader = new BinaryReader(new MemoryStream(save));
+        using var reader = SavedState.Read(save);
         _activeAlliances.RestoreIndexesFrom(reader);
         foreach (var country in _countries)
         {
@@ -43,9 +40,9 @@ public sealed partial class CountriesRelationsProvider
             country.Clear();
         }
         OnAllTrucesCleared?.Invoke();
-        for (var left = reader.ReadInt32(); left > 0; left--)
+        for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             RestoreAlliance(reader);
-        for (var left = reader.ReadInt32(); left > 0; left--)
+        for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             RestoreCountry(reader);
     }
 
