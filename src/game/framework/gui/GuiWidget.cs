@@ -1,16 +1,28 @@
 using System.Drawing;
+using Myra.Graphics2D.UI;
+using Vector2 = Microsoft.Xna.Framework.Vector2;
 
 namespace MapRoom.Framework;
 
 /// <summary>Base of every window. It comes into being hidden; its own show operation opens it.</summary>
 public abstract class GuiWidget : View, IGuiWidget, IDisposable
 {
+    private const float OpenSeconds = 0.16f, CloseSeconds = 0.11f, SmallScale = 0.97f;
+
+    // Settings of the template's root.
+    private bool fadeBackgroundWhenOpened = true;
+    private bool showInSingleMode = false;
+    private bool closeWhenTapBackground = false;
+    private BackButtonEventHandler whenBackButtonPressed = BackButtonEventHandler.Ignore;
+
     private GuiWidgetDestroyedDelegate? _destroyed;
+    private Tween? _motion;
+    private float _shown;
 
     public event GuiWidgetOpenedDelegate? OnOpened;
     public event GuiWidgetClosedDelegate? OnClosed;
 
-    /// <summary>Only the engine and the loader listen; the name belongs to the component's own hook.</summary>
+    /// <summary>The name belongs to the component's own hook, so only those who know the interface listen.</summary>
     event GuiWidgetDestroyedDelegate IGuiWidget.OnDestroyed
     {
         add => _destroyed += value;
@@ -22,21 +34,25 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public bool supportBackgroundClose => closeWhenTapBackground;
     public BackButtonEventHandler backButtonEventHandler => whenBackButtonPressed;
     public int guiHierarchyPosition => Node.SiblingIndex;
+    public virtual bool closesBelowOthers => false;
 
-    // Settings of the template's root.
-    protected bool fadeBackgroundWhenOpened { get; set; } = true;
-    protected bool showInSingleMode { get; set; }
-    protected bool closeWhenTapBackground { get; set; }
-    protected BackButtonEventHandler whenBackButtonPressed { get; set; }
+    /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
+    internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
+    /// <summary>Opens the window on top of all others.</summary>
     public void Open()
     {
+        ShowContent();
+        Node.SiblingIndex = int.MaxValue;
+        Layer.BringToFront();
         OnOpened?.Invoke(this);
         BecameVisible();
     }
 
     public virtual void Close()
     {
+        HideContent();
+        Node.SiblingIndex = 0;
         OnClosed?.Invoke(this);
         BecameInvisible();
     }
@@ -45,10 +61,15 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
 
     public virtual void ShowContent()
     {
+        Layer.TakesInput = Layer.Visible = true;
+        Move(1, OpenSeconds);
     }
 
+    /// <summary>From now on it takes no input, though it still fades away.</summary>
     public virtual void HideContent()
     {
+        Layer.TakesInput = false;
+        Move(0, CloseSeconds).Then(() => Layer.Visible = false);
     }
 
     public virtual void ProcessBackButtonPressedEvent()
@@ -63,9 +84,11 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
     }
 
-    public virtual IGuiControlsUnlock? AllowInputOnlyFor(string controlPath) => null;
+    public virtual IGuiControlsUnlock? AllowInputOnlyFor(string controlPath) =>
+        ControlPath.Find(Layer, controlPath) is { } control ? new RestoreControlInputState(control) : null;
 
-    public virtual Rectangle? GetGuiElementRectAt(string controlPath) => null;
+    public virtual Rectangle? GetGuiElementRectAt(string controlPath) =>
+        controlPath != "" && ControlPath.Find(Root, controlPath) is { } control ? ControlPath.BoundsOf(control) : null;
 
     /// <summary>Loads what the window needs before its first showing; it must call back.</summary>
     public virtual void DoAsyncInitialization(IAssetsContainer assetsContainer, Action completedCallback) => completedCallback();
@@ -78,5 +101,30 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
     }
 
-    protected override void OnDestroyed() => _destroyed?.Invoke(this);
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Layer.Widgets.Add(Root);
+        Show(0);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Layer.RemoveFromParent();
+        _destroyed?.Invoke(this);
+    }
+
+    private Tween Move(float shown, float seconds)
+    {
+        _motion?.Kill();
+        return _motion = StartTween(new ValueTween(() => _shown, Show, shown, seconds * Math.Abs(shown - _shown)));
+    }
+
+    private void Show(float shown)
+    {
+        _shown = shown;
+        Layer.Opacity = shown;
+        Layer.Scale = new Vector2(SmallScale + (1 - SmallScale) * shown);
+    }
 }

@@ -21,6 +21,9 @@ public interface IGuiWidget
     /// <summary>The place among the engine's windows; a later one is drawn over an earlier one.</summary>
     int guiHierarchyPosition { get; }
 
+    /// <summary>A window that waits for something may have others above it when that comes; it leaves the stack all the same.</summary>
+    bool closesBelowOthers { get; }
+
     void Close();
     void ProcessBackButtonPressedEvent();
     void ShowContent();

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Engine.Gui;
+
+/// <summary>Names of controls from a view inwards, separated by "/". A number stands for a row of a list or a child of a panel.</summary>
+public static class ControlPath
+{
+    /// <summary>The control at the end of the names, or null when one of them is missing.</summary>
+    public static Widget? Find(Widget root, string path)
+    {
+        Widget? found = root;
+        foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
+            if ((found = Step(found, name)) == null)
+                return null;
+        return found;
+    }
+
+    /// <summary>Where a control lies on the screen, in its pixels.</summary>
+    public static System.Drawing.Rectangle BoundsOf(Widget widget)
+    {
+        var bounds = widget.Bounds - widget.Margin;
+        var corner = widget.ToGlobal(bounds.Location);
+        return new System.Drawing.Rectangle(corner.X, corner.Y, bounds.Width, bounds.Height);
+    }
+
+    /// <summary>The uppermost control at a pixel that would take the mouse.</summary>
+    public static Widget? At(Widget widget, Point pixel)
+    {
+        if (!widget.Visible || !widget.ContainsGlobalPoint(pixel))
+            return null;
+        foreach (var child in widget.GetChildren().Reverse())
+            if (At(child, pixel) is { } found)
+                return found;
+        return widget.InputFallsThrough(widget.ToLocal(pixel)) ? null : widget;
+    }
+
+    internal static void Click(Widget root, string path)
+    {
+        var names = path.Split('/', 2);
+        var view = root.GetChildren(recursive: true, widget => widget.Id == names[0]).LastOrDefault(IsShown)
+            ?? throw new InvalidOperationException($"{path}: «{names[0]}» is not shown");
+        var widget = names.Length == 1 ? view : Find(view, names[1])
+            ?? throw new InvalidOperationException($"{path}: there is no such control; there are {string.Join(", ", Names(view))}");
+        Check(widget, path);
+        if (widget is not Plate plate)
+            throw new InvalidOperationException($"{path}: a {widget.GetType().Name} cannot be clicked");
+        plate.DoClick();
+    }
+
+    private static Widget? Step(Widget parent, string name)
+    {
+        if (!int.TryParse(name, NumberStyles.None, CultureInfo.InvariantCulture, out var index))
+            return parent.FindChildById(name);
+        return parent is LongList list ? list.RowAt(index) : parent.GetChildren(false, child => child.Visible).ElementAtOrDefault(index);
+    }
+
+    private static void Check(Widget widget, string path)
+    {
+        for (var part = widget; part != null; part = part.Parent)
+            if (!part.Visible || !part.Enabled)
+                throw new InvalidOperationException($"{path}: «{part.Id ?? part.GetType().Name}» is {(part.Visible ? "disabled" : "hidden")}");
+        if (!DisplayGroup.AllowsInput(widget))
+            throw new InvalidOperationException($"{path} is locked");
+    }
+
+    private static bool IsShown(Widget? widget)
+    {
+        for (; widget != null; widget = widget.Parent)
+            if (!widget.Visible)
+                return false;
+        return true;
+    }
+
+    private static IEnumerable<string> Names(Widget view) =>
+        view.GetChildren(recursive: true, static child => child.Id != null).Select(static child => child.Id).Distinct();
+}

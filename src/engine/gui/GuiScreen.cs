@@ -1,0 +1,77 @@
+using MapRoom.Engine.Assets;
+using MapRoom.Engine.Graphics;
+using MapRoom.Engine.Input;
+using MapRoom.Engine.Texts;
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Engine.Gui;
+
+/// <summary>
+/// The interface on the screen: one panel above all worlds. A host calls <see cref="Draw"/> once a frame, also without a
+/// window: then everything is laid out but not drawn.
+/// </summary>
+public sealed class GuiScreen : IDisposable
+{
+    private readonly Screen _screen;
+    private readonly ContentFolder _content;
+    private readonly TextBook _texts;
+    private readonly InputService _input;
+    private readonly Desktop? _desktop;
+
+    public GuiScreen(Screen screen, ContentFolder content, TextBook texts, InputService input)
+    {
+        (_screen, _content, _texts, _input) = (screen, content, texts, input);
+        Skin.Use(content, texts, Lengths.For(screen.Width, screen.Height), screen.Device);
+        Root = new DisplayGroup();
+        if (screen.Device != null)
+            _desktop = MyraInput.Connect(new Desktop { Root = Root, BoundsFetcher = () => Bounds }, input);
+        screen.SizeChanged += Rescale;
+        texts.LanguageChanged += Reword;
+    }
+
+    public DisplayGroup Root { get; }
+
+    private Rectangle Bounds => new(0, 0, _screen.Width, _screen.Height);
+
+    public void Draw()
+    {
+        if (_desktop == null)
+            Root.Arrange(Bounds);
+        else
+            _desktop.Render();
+        var mouse = _input.MousePosition;
+        _input.IsOverInterface = ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
+    }
+
+    /// <summary>Clicks like a player: "MissionWindow/play", the class of a view that is shown and names inside it. Says why when a player could not.</summary>
+    public void Click(string path)
+    {
+        Root.Arrange(Bounds);
+        ControlPath.Click(Root, path);
+    }
+
+    public void Dispose()
+    {
+        _screen.SizeChanged -= Rescale;
+        _texts.LanguageChanged -= Reword;
+        _desktop?.Dispose();
+        Skin.Current.Dispose();
+    }
+
+    /// <summary>Everything that is open stays open, in its new size.</summary>
+    private void Rescale()
+    {
+        var (old, lengths) = (Skin.Current, Lengths.For(_screen.Width, _screen.Height));
+        if (lengths == old.Lengths)
+            return;
+        new Rescaler(old, Skin.Use(_content, _texts, lengths, _screen.Device)).Apply(Root);
+        old.Dispose();
+    }
+
+    private void Reword()
+    {
+        foreach (var widget in Root.GetChildren(recursive: true))
+            (widget as IReworded)?.ShowAgain();
+    }
+}

@@ -1,0 +1,4 @@
+namespace MapRoom.Engine.Gui;
+
+/// <summary>Children from top to bottom.</summary>
+public sealed class Column() : Stack(isColumn: true);

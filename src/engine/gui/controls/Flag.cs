@@ -1,0 +1,20 @@
+namespace MapRoom.Engine.Gui;
+
+/// <summary>A country's flag in the smallest form that need not be enlarged.</summary>
+public sealed class Flag : Picture
+{
+    private const int OrdinaryWidth = 48;
+
+    public Flag() => Tone = Tone.Untinted;
+
+    public string Country
+    {
+        get => Name;
+        set => Name = value;
+    }
+
+    public bool Corner { get; set; }
+
+    /// <summary>Takes a country's name or, from a flag's sprite, the name with its form in front.</summary>
+    protected override string FileName => $"{(Corner ? "corner" : Size <= OrdinaryWidth ? "ordinary" : "big")}-{Name[(Name.IndexOf('-') + 1)..]}";
+}

@@ -1,0 +1,47 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+using Myra.Graphics2D.UI.Styles;
+
+namespace MapRoom.Engine.Gui;
+
+/// <summary>Everything that can be clicked: buttons, tabs, rows and cards differ only in their style.</summary>
+public class Plate : Button
+{
+    private const int RingDistance = 4;
+
+    public Plate(string style = Stylesheet.DefaultStyleName) : base(style) => AcceptsKeyboardFocus = true;
+
+    public bool Selected { get; set; }
+
+    protected override bool UseOverBackground => base.UseOverBackground && DisplayGroup.AllowsInput(this);
+
+    public override IBrush GetCurrentBackground() => (Selected ? Skin.Current.SelectedLook(Background) : null) ?? base.GetCurrentBackground();
+
+    public override void OnTouchDown()
+    {
+        var isMouse = IsTouchInside;
+        if (DisplayGroup.AllowsInput(this))
+            base.OnTouchDown();
+        if (isMouse && Desktop != null)
+            Desktop.FocusedKeyboardWidget = null;
+    }
+
+    /// <summary>A pressed plate sinks by a pixel.</summary>
+    public override void OnPressedChanged()
+    {
+        base.OnPressedChanged();
+        if (Content != null)
+            Content.Top = IsPressed ? Skin.Current.Lengths.Of(1) : 0;
+    }
+
+    public override void InternalRender(RenderContext context)
+    {
+        base.InternalRender(context);
+        if (!IsKeyboardFocused || !DisplayGroup.AllowsInput(this))
+            return;
+        var ring = BackgroundBounds;
+        ring.Inflate(Skin.Current.Lengths.Of(RingDistance), Skin.Current.Lengths.Of(RingDistance));
+        Skin.Current.Frame("focus_ring").Draw(context, ring, Color.White);
+    }
+}

@@ -1,0 +1,13 @@
+namespace MapRoom.Engine.Gui;
+
+/// <summary>On or off; the picture shows both by place and sign, not only by colour. Who handles the click sets it.</summary>
+public sealed class Switch() : Plate("switchOff")
+{
+    private bool _isOn;
+
+    public bool IsOn
+    {
+        get => _isOn;
+        set => this.SetLook((_isOn = value) ? "switchOn" : "switchOff");
+    }
+}

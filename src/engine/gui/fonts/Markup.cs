@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+
+namespace MapRoom.Engine.Gui;
+
+/// <summary>Turns the tags of the game's texts into the label's commands and escapes what would be read as one.</summary>
+internal static partial class Markup
+{
+    private const string Emphasis = "white";
+
+    [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
+    private static partial Regex Tags();
+
+    /// <summary>Coloured words are also bold where the style has a bold font, as colour never speaks alone.</summary>
+    public static string ToCommands(string text, string? boldFont = null)
+    {
+        if (text.AsSpan().IndexOfAny('<', '/', '\n') < 0)
+            return text;
+        var colors = new Stack<string>();
+        return Tags().Replace(text, match => Command(match.Groups, colors, boldFont));
+    }
+
+    private static string Command(GroupCollection tag, Stack<string> colors, string? boldFont)
+    {
+        if (tag["slash"].Success)
+            return "//";
+        if (tag["br"].Success)
+            return "/n";
+        if (tag["s"].Success)
+            return "/ts";
+        if (tag["ends"].Success)
+            return "/td";
+        if (tag["icon"].Success)
+            return $"/i[{tag["icon"].Value}]";
+        if (tag["end"].Success)
+            colors.TryPop(out _);
+        else
+            colors.Push(tag["color"].Value);
+        return Color(colors, boldFont);
+    }
+
+    /// <summary>White only stresses a word: on paper it could not be read, so it keeps the ground's colour.</summary>
+    private static string Color(Stack<string> colors, string? boldFont)
+    {
+        var isColored = colors.TryPeek(out var color);
+        var font = boldFont == null ? "" : isColored ? $"/f[{boldFont}]" : "/fd";
+        return (isColored && color != Emphasis ? $"/c[{color}]" : "/cd") + font;
+    }
+}

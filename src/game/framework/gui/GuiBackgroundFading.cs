@@ -1,0 +1,52 @@
+using Myra.Graphics2D.Brushes;
+using Microsoft.Xna.Framework;
+
+namespace MapRoom.Framework;
+
+public delegate void GuiBackgroundFadingTouchedDelegate();
+
+/// <summary>The layer behind the top window: it dims what is older and catches its clicks.</summary>
+public sealed class GuiBackgroundFading : View
+{
+    private const float Seconds = 0.16f;
+    private float fadingAmount = 0.5f;
+    private Tween? _motion;
+    private float _shown;
+
+    public event GuiBackgroundFadingTouchedDelegate? OnTouched;
+
+    /// <summary>The window that it lies behind; null while it is hidden.</summary>
+    public IGuiWidget? owner { get; private set; }
+
+    public void ShowBehind(GuiWidget widget)
+    {
+        owner = widget;
+        var windows = ((Myra.Graphics2D.UI.Container)widget.Layer.Parent).Widgets;
+        Root.RemoveFromParent();
+        windows.Insert(windows.IndexOf(widget.Layer), Root);
+        Root.Visible = true;
+        Dim(widget.requireBackgroundFade ? fadingAmount : 0);
+    }
+
+    public void Hide()
+    {
+        owner = null;
+        Root.Visible = false;
+        _motion?.Kill();
+        Show(0);
+    }
+
+    protected override void OnCreated() => ((Plate)Root).Click += (_, _) => OnTouched?.Invoke();
+
+    private void Dim(float amount)
+    {
+        _motion?.Kill();
+        _motion = StartTween(new ValueTween(() => _shown, Show, amount, Seconds));
+    }
+
+    private void Show(float amount)
+    {
+        _shown = amount;
+        Root.Background = new SolidBrush(Color.Black * amount);
+    }
+}

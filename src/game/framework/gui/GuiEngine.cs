@@ -1,0 +1,171 @@
+using System.Drawing;
+using MapRoom.Engine.Input;
+
+namespace MapRoom.Framework;
+
+/// <summary>
+/// The stack of open windows. A component, as it has to watch the back key; its dialogs are made on first use, because
+/// they need services that are bound after it.
+/// </summary>
+public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
+{
+    private const string FadingTemplate = "prefabs/ui/widget/background_fading";
+    private readonly List<IGuiWidget> _openedWidgets = [];
+    private readonly DisplayGroup _windows = new();
+    private InputService _input = null!;
+    private BuiltInDialogs _dialogs = null!;
+    private GuiBackgroundFading _fading = null!;
+    private bool _backButtonProcessUnlock = true;
+
+    public event TopMostGuiWidgetChangedDelegate? OnTopMostWidgetChanged;
+
+    public IGuiWidget? topMostWidget => _openedWidgets.LastOrDefault();
+
+    [Inject]
+    public void Construct(GuiScreen screen, ViewTemplates templates, InputService input)
+    {
+        _input = input;
+        _dialogs = new BuiltInDialogs(this, templates);
+        screen.Root.Widgets.Add(_windows);
+        _fading = templates.Get(FadingTemplate).Create<GuiBackgroundFading>(Node);
+        _windows.Widgets.Add(_fading.Root);
+        _fading.OnTouched += CloseByBackground;
+        _fading.Hide();
+    }
+
+    public void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters) =>
+        _dialogs.message.ShowWith(message, localizeMessage, parameters, closedCallback);
+
+    public void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters) =>
+        _dialogs.question.ShowWith(question, localizeQuestion, parameters, closedCallback);
+
+    public void ShowWaitDialog(string message, bool localizeMessage) => _dialogs.wait.Show(message, localizeMessage);
+
+    public void HideWaitDialog() => _dialogs.wait.Close();
+
+    public T RegisterWidget<T>(Template template) where T : GuiWidget
+    {
+        var widget = template.Create<T>(Node);
+        _windows.Widgets.Insert(0, widget.Layer);
+        widget.OnOpened += OnOpened;
+        widget.OnClosed += OnClosed;
+        ((IGuiWidget)widget).OnDestroyed += OnWidgetDestroyed;
+        return widget;
+    }
+
+    public IGuiControlsUnlock AllowInputOnlyFor(string controlPath)
+    {
+        _windows.TakesInput = false;
+        var (widget, rest) = Find(controlPath);
+        return new UnlockGuiEngineInput(_windows, widget?.AllowInputOnlyFor(rest));
+    }
+
+    public Rectangle? GetGuiElementRectAt(string controlPath)
+    {
+        var (widget, rest) = Find(controlPath);
+        return widget?.GetGuiElementRectAt(rest);
+    }
+
+    public void AllowBackButtonProcess(bool allow) => _backButtonProcessUnlock = allow;
+
+    public void Update(float seconds)
+    {
+        if (!_backButtonProcessUnlock || !_input.WentDown(Key.Escape) || topMostWidget is not { } top)
+            return;
+        if (top.backButtonEventHandler == BackButtonEventHandler.CloseWidget)
+            top.Close();
+        else if (top.backButtonEventHandler == BackButtonEventHandler.Custom)
+            top.ProcessBackButtonPressedEvent();
+    }
+
+    private void OnOpened(IGuiWidget widget)
+    {
+        topMostWidget?.MoveBackground();
+        if (widget.singleModeWidget)
+            ForEachShown(static shown => shown.HideContent());
+        _openedWidgets.Add(widget);
+        widget.MoveForeground();
+        if (NeedsFading(widget))
+            _fading.ShowBehind((GuiWidget)widget);
+        else if (_openedWidgets.Count == 1)
+            _fading.Hide();
+        OnTopMostWidgetChanged?.Invoke();
+    }
+
+    private void OnClosed(IGuiWidget widget)
+    {
+        if (_openedWidgets.Count == 0)
+            return;
+        if (widget != topMostWidget)
+        {
+            LeaveFromBelow(widget);
+            return;
+        }
+        widget.MoveBackground();
+        _openedWidgets.RemoveAt(_openedWidgets.Count - 1);
+        _fading.Hide();
+        if (topMostWidget is { } next)
+            Uncover(next, widget.singleModeWidget);
+        OnTopMostWidgetChanged?.Invoke();
+    }
+
+    private void Uncover(IGuiWidget widget, bool wasHidden)
+    {
+        if (NeedsFading(widget))
+            _fading.ShowBehind((GuiWidget)widget);
+        if (wasHidden)
+            ForEachShown(static shown => shown.ShowContent());
+        widget.MoveForeground();
+    }
+
+    private void LeaveFromBelow(IGuiWidget widget)
+    {
+        if (!widget.closesBelowOthers)
+            throw new GuiException($"Attempts to close the widget of type {widget.GetType().Name} but the top most is widget of type {topMostWidget}");
+        Remove(widget);
+    }
+
+    private void OnWidgetDestroyed(IGuiWidget widget)
+    {
+        widget.OnOpened -= OnOpened;
+        widget.OnClosed -= OnClosed;
+        widget.OnDestroyed -= OnWidgetDestroyed;
+        Remove(widget);
+    }
+
+    /// <summary>The dimming must not stay behind a window that is gone, or it would lie over the rest for ever.</summary>
+    private void Remove(IGuiWidget widget)
+    {
+        _openedWidgets.Remove(widget);
+        if (_fading.owner != widget || _openedWidgets.Contains(widget))
+            return;
+        _fading.Hide();
+        if (_openedWidgets.FindLast(NeedsFading) is { } next)
+            _fading.ShowBehind((GuiWidget)next);
+    }
+
+    private void CloseByBackground()
+    {
+        if (topMostWidget is { supportBackgroundClose: true } top)
+            top.Close();
+    }
+
+    /// <summary>From the top down to the first window that shows alone.</summary>
+    private void ForEachShown(Action<IGuiWidget> change)
+    {
+        for (var i = _openedWidgets.Count - 1; i >= 0; i--)
+        {
+            change(_openedWidgets[i]);
+            if (_openedWidgets[i].singleModeWidget)
+                return;
+        }
+    }
+
+    private (IGuiWidget? Widget, string Path) Find(string controlPath)
+    {
+        var names = controlPath.Split('/', 2);
+        return (_openedWidgets.Find(widget => widget.GetType().Name == names[0]), names.Length > 1 ? names[1] : "");
+    }
+
+    private static bool NeedsFading(IGuiWidget widget) => widget.requireBackgroundFade || widget.supportBackgroundClose;
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public sealed class GuiException(string message) : Exception(message);

@@ -1,0 +1,40 @@
+namespace MapRoom.Framework;
+
+/// <summary>
+/// A dialog that answers everybody who shows it: while it is open, further texts wait until it has closed and its caller
+/// has had the answer.
+/// </summary>
+public abstract class QueuedDialog : PopupDialog
+{
+    private readonly Queue<Action> _waiting = new();
+    private bool _isBusy;
+
+    protected void Enqueue(Action show)
+    {
+        _waiting.Enqueue(show);
+        if (!_isBusy)
+            ShowNext();
+    }
+
+    protected sealed override void BecameInvisible()
+    {
+        soundsPlayer.PlaySound("dialog_button_click");
+        try
+        {
+            Answer();
+        }
+        finally
+        {
+            ShowNext();
+        }
+    }
+
+    /// <summary>Tells the caller that the dialog has closed.</summary>
+    protected abstract void Answer();
+
+    private void ShowNext()
+    {
+        _isBusy = _waiting.TryDequeue(out var show);
+        show?.Invoke();
+    }
+}

@@ -1,0 +1,36 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Framework;
+
+/// <summary>
+/// Locks the game while something loads. Without a message it shows nothing until the player clicks: most waits are too
+/// short to read. It closes when everybody who showed it has hidden it.
+/// </summary>
+public sealed class WaitDialog : PopupDialog
+{
+    private Plate touch = null!;
+    private Panel waitDialogGui = null!;
+    private int _users;
+
+    public override bool closesBelowOthers => true;
+
+    public void Show(string message, bool localizeMessage)
+    {
+        if (_users++ == 0)
+            Open();
+        waitDialogGui.Visible = message != "";
+        Fill(message, localizeMessage, null);
+    }
+
+    public override void Close()
+    {
+        if (_users > 0 && --_users == 0)
+            base.Close();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        touch.Click += (_, _) => waitDialogGui.Visible = true;
+    }
+}
