@@ -21,6 +21,9 @@ public sealed class InputService
     /// <summary>False while another window is in front: then nothing is held down.</summary>
     public bool HasFocus { get; private set; } = true;
 
+    /// <summary>The mouse stands over a window or a control, which tells so in every frame; the world below leaves it alone.</summary>
+    public bool IsOverInterface { get; set; }
+
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
     public bool WentUp(MouseButton button) => !IsDown(button) && _changed.Contains(Code(button));
