@@ -1,0 +1,16 @@
+namespace MapRoom.Commands;
+
+internal sealed class TransferProvinceMovieClip(
+    IBattle battle,
+    IBattleWorldView battleWorldView,
+    IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
+    int provinceId) : BaseMovieClip(0, false, AsynchronousStatus.Never, false, false, null)
+{
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        battleWorldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, updateTroopsDataOnly: false);
+        foreach (var elements in map2DProvinceElements)
+            elements.SyncProvinceElementsWithBattle(provinceId, battle);
+        finishedCallback?.Invoke();
+    }
+}
