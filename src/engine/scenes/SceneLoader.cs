@@ -1,4 +1,5 @@
 using System.Collections;
+using MapRoom.Engine.Assets;
 using MapRoom.Engine.Services;
 
 namespace MapRoom.Engine.Scenes;
@@ -7,13 +8,15 @@ namespace MapRoom.Engine.Scenes;
 /// Loads scenes beside each other, by address, and unloads them. A scene sees the services of the scene that its
 /// definition builds on, and goes with it.
 /// </summary>
-public sealed class SceneLoader(Stage stage, Func<string, SceneDefinition> findDefinition)
+public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>> definitions)
 {
     private readonly List<Scene> _scenes = [];
 
+    public bool Knows(string address) => definitions().Any(definition => definition.Address == address);
+
     public SceneLoad Load(string address)
     {
-        var definition = findDefinition(address);
+        var definition = Find(address);
         var build = new SceneBuild(new Node(stage, address));
         var load = new SceneLoad(build);
         stage.Routines.Start(Run(definition, build, load));
@@ -38,6 +41,9 @@ public sealed class SceneLoader(Stage stage, Func<string, SceneDefinition> findD
         while (_scenes.Count > 0)
             Unload(_scenes[^1]);
     }
+
+    private SceneDefinition Find(string address) => definitions().FirstOrDefault(definition => definition.Address == address)
+        ?? throw Unknown.Name("scene", address, definitions().Select(definition => definition.Address));
 
     private IEnumerator Run(SceneDefinition definition, SceneBuild build, SceneLoad load)
     {

@@ -1,0 +1,17 @@
+using MapRoom.Engine.Hosts;
+
+namespace MapRoom.Framework;
+
+/// <summary>Opens web pages and nothing else: an address may come from a data file or a server.</summary>
+public sealed class UrlOpener(IHost host) : BaseObject, IUrlOpener
+{
+    public void OpenUrl(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps))
+            host.OpenPage(page);
+        else
+            Log.Line($"ERROR not a web address, not opened: {url}");
+    }
+
+    public bool CanOpenUrl(string url) => true;
+}

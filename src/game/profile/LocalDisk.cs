@@ -1,0 +1,61 @@
+using System.Text.Json;
+
+namespace MapRoom.Profile;
+
+/// <summary>Each collection is one entry of the store: a JSON object of texts.</summary>
+public sealed class LocalDisk(Store store) : BaseObject, IDeviceDisk
+{
+    private const string DamagedSuffix = "_damaged";
+
+    public bool hasBufferedData { get; private set; }
+
+    public void Read(string collection, DataReadFromDiskDelegate readCallback) => readCallback(ReadEntry(collection));
+
+    public void WriteToBuffer(string collection, string key, string value)
+    {
+        var values = ReadEntry(collection);
+        values[key] = value;
+        store.Set(EntryOf(collection), JsonSerializer.Serialize(values));
+        hasBufferedData = true;
+    }
+
+    public void Flush()
+    {
+        store.Flush();
+        hasBufferedData = false;
+    }
+
+    public void Clear(IEnumerable<string> collections, DataClearedFromDiskDelegate? clearedCallback)
+    {
+        foreach (var collection in collections)
+            store.Remove(EntryOf(collection));
+        clearedCallback?.Invoke(true);
+    }
+
+    private static string EntryOf(string collection) => "collection_" + collection;
+
+    private Dictionary<string, string> ReadEntry(string collection)
+    {
+        var text = store.Get(EntryOf(collection), "{}");
+        try
+        {
+            var values = JsonSerializer.Deserialize<Dictionary<string, string?>>(text);
+            if (values != null && !values.ContainsValue(null))
+                return values!;
+        }
+        catch (JsonException)
+        {
+            // Told below, like an object that holds something else than texts.
+        }
+        return StartAfresh(collection, text);
+    }
+
+    /// <summary>A player can be helped with the damaged text, and can play on without it.</summary>
+    private Dictionary<string, string> StartAfresh(string collection, string damaged)
+    {
+        Log.Line($"ERROR the stored {collection} is damaged; it is kept as {EntryOf(collection)}{DamagedSuffix} and a fresh one starts");
+        store.Set(EntryOf(collection) + DamagedSuffix, damaged);
+        store.Remove(EntryOf(collection));
+        return [];
+    }
+}
