@@ -61,19 +61,21 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
     /// <summary>One after another: sources need no locks, and a run repeats itself.</summary>
     private Task<object?> StartReading(string address, Type type)
     {
-        var source = sources.FirstOrDefault(source => source.Reads(type))
-            ?? throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
-        return _lastReading = _lastReading.ContinueWith(_ => Read(source, address, type), TaskScheduler.Default);
+        if (!sources.Any(source => source.Reads(type)))
+            throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
+        return _lastReading = _lastReading.ContinueWith(_ => Read(address, type), TaskScheduler.Default);
     }
 
-    private static object? Read(IAssetSource source, string address, Type type)
+    /// <summary>Several sources may read one type: windows and map objects are both templates.</summary>
+    private object? Read(string address, Type type)
     {
         try
         {
-            var asset = source.Read(address, type);
-            if (asset == null)
-                Log.Line($"ERROR asset: nothing lies at {address}");
-            return asset;
+            foreach (var source in sources)
+                if (source.Reads(type) && source.Read(address, type) is { } asset)
+                    return asset;
+            Log.Line($"ERROR asset: nothing lies at {address}");
+            return null;
         }
         catch (Exception error)
         {

@@ -21,7 +21,7 @@ public sealed class SmallBattle : IDisposable
             new("common", null, [new CommonServices()]),
             new("battle", "common", [new SmallMapInstaller(), .. SmallBattleServices.Rules, .. plan.Installers]),
         ];
-        _scenes = new SceneLoader(_stage, address => definitions.First(definition => definition.Address == address));
+        _scenes = new SceneLoader(_stage, () => definitions);
         Load("common");
         _scene = Load("battle");
     }

@@ -17,7 +17,7 @@ public sealed class BattleConfig : AsyncDataInitializer, IBattleConfig, IDisposa
     public string selectedScenarioId => _storage.startedBattleScenarioId;
     public int userCountryId => _storage.startedBattleUserCountryId;
     public bool isDiplomacyActive { get; private set; }
-    public IBattleMissionInfo? task { get; private set; }
+    public IBattleMissionInfo task { get; private set; } = null!;
     public int startBonusIndex => _storage.startBonusIndex;
     public int uniquePassiveIndex => _profile.GetChosenUniquePassiveAbilityFor(userCountryId);
     public int userCountryLevel => _profile.GetCountryLevel(userCountryId);
@@ -45,7 +45,7 @@ public sealed class BattleConfig : AsyncDataInitializer, IBattleConfig, IDisposa
         catch (Exception error)
         {
             Log.Error("the stored battle cannot go on and is cleared", error);
-            (task, isDiplomacyActive) = (null, false);
+            (task, isDiplomacyActive) = (null!, false);
             _storage.Clear();
         }
     }

@@ -1,0 +1,108 @@
+namespace MapRoom.Tests.Profile;
+
+public sealed class UserProfileTests
+{
+    private const string Entry = "collection_profile";
+    private readonly Store _store = new();
+
+    [Fact]
+    public void A_fresh_install_has_the_first_values()
+    {
+        var profile = Open();
+
+        Assert.Equal((1, 5000, -1, 1, 0), (profile.userLevel, profile.influencePointsTotal, profile.lastPlayedCountryId, profile.GetCountryLevel(7), profile.creditsTotal));
+        Assert.Contains("\"PT\":\"alpha\"", _store.Get(Entry, ""), StringComparison.Ordinal);
+        Assert.Contains("STORAGE_CHANGED_DATE", _store.Get(Entry, ""), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Every_change_is_there_at_the_next_start()
+    {
+        var profile = Open();
+        profile.goldTotal = 12;
+        profile.SetMissionUnlocked("scn_a", 3, 2);
+        profile.SetCountryUnlockedInRegion(5, "X");
+        profile.startTutorialCompleted = true;
+
+        var again = Open();
+
+        Assert.Equal(12, again.goldTotal);
+        Assert.True(again.IsMissionUnlocked("Scn_A", 3, 2));
+        Assert.True(again.IsCountryUnlockedInRegion(5, "X"));
+        Assert.True(again.startTutorialCompleted);
+        Assert.Contains("\"UM_SCN_A_3_2\":\"1\"", _store.Get(Entry, ""), StringComparison.Ordinal);
+        Assert.Contains("\"UCM_X_5\":\"1\"", _store.Get(Entry, ""), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Setting_the_same_value_changes_nothing()
+    {
+        var disk = new LocalDisk(_store);
+        var profile = new UserProfile(disk) { creditsTotal = 5 };
+        disk.Flush();
+        var date = profile.changedDate;
+
+        profile.creditsTotal = 5;
+
+        Assert.False(disk.hasBufferedData);
+        Assert.Equal(date, profile.changedDate);
+    }
+
+    [Theory]
+    [InlineData("{\"UAL\":\"7\"")]
+    [InlineData("{\"UAL\":7}")]
+    [InlineData("[]")]
+    public void A_damaged_profile_is_kept_and_a_fresh_one_starts(string damaged)
+    {
+        _store.Set(Entry, damaged);
+
+        Assert.Equal(1, Open().userLevel);
+        Assert.Equal(damaged, _store.Get(Entry + "_damaged", ""));
+        Assert.Equal(1, Open().userLevel);
+    }
+
+    [Fact]
+    public void The_cloud_copy_brings_everything_back_and_replaces_the_old_profile()
+    {
+        var source = new UserProfile(new LocalDisk(new Store())) { userLevel = 3 };
+        var profile = Open();
+        profile.goldTotal = 99;
+        var replaced = 0;
+        profile.OnReinitialized += () => replaced++;
+
+        profile.InitializeFrom([.. source.ToBinary()]);
+
+        Assert.Equal((3, 0, 1, source.changedDate), (profile.userLevel, profile.goldTotal, replaced, profile.changedDate));
+        Assert.DoesNotContain("\"GA\"", _store.Get(Entry, ""), StringComparison.Ordinal);
+        Assert.Equal(4096, source.ToBinary().Length);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 0, 3, (byte)'U', (byte)'A')] // ends within the key
+    [InlineData(2, 0, 0, 0, 1, (byte)'A', 1, (byte)'1', 1, (byte)'A', 1, (byte)'2')] // a key twice
+    [InlineData(1, 0, 0, 0, 0xff, 0xff, 0xff, 0xff, 0x07)] // a text of two gigabytes
+    [InlineData(0xff, 0xff, 0xff, 0xff)] // a negative number of pairs
+    public void A_broken_payload_leaves_the_profile_as_it_was(params int[] payload)
+    {
+        var profile = Open();
+        profile.goldTotal = 99;
+
+        Assert.ThrowsAny<SystemException>(() => profile.InitializeFrom(Array.ConvertAll(payload, number => (byte)number)));
+
+        Assert.Equal(99, profile.goldTotal);
+        Assert.Equal(99, Open().goldTotal);
+    }
+
+    [Fact]
+    public void A_profile_too_large_for_the_cloud_stays_whole_on_the_device()
+    {
+        var profile = Open();
+        for (var country = 0; country < 500; country++)
+            profile.SetCountryExperience(country, 123456);
+
+        Assert.Throws<InvalidDataException>(profile.ToBinary);
+        Assert.Equal(123456, Open().GetCountryExperience(499));
+    }
+
+    private UserProfile Open() => new(new LocalDisk(_store));
+}
