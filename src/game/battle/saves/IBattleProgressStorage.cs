@@ -28,4 +28,10 @@ public interface IBattleProgressStorage
     int startBonusIndex { get; }
 
     void Clear();
+
+    /// <summary>Tells whether the stored state fits this game; empty when it was stored without. Set it before the state.</summary>
+    string progressFingerprint { get; set; }
+
+    /// <summary>Forgets the state and keeps the configuration, so that the battle starts anew.</summary>
+    void ClearProgress();
 }

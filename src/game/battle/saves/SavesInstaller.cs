@@ -1,8 +1,21 @@
 namespace MapRoom.Saves;
 
+/// <summary>Comes after all services whose state is saved, so that everything is loaded when the stored battle is restored.</summary>
 public sealed class SavesInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IBattleProgressSaveEvent, NewTurnStartedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, UserPlayerCommandsAmountChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, UserPlayerResourcesChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, UserPlayerCommandTroopsChangedSaveEvent>();
+        container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
+        container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
+        container.BindSelf<MissionsInitializer>(eager: true);
+        container.Bind<IBattleFingerprint, BattleFingerprint>();
+        container.BindSelf<DamagedBattleRestart>(eager: true);
+        container.BindInterfaces<BattleProgressFile>(eager: true);
+        container.BindSelf<BattleProgress>(eager: true);
+        container.BindSelf<AfterDefeatProgressCleaner>(eager: true);
     }
 }

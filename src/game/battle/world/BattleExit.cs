@@ -2,5 +2,5 @@ namespace MapRoom.World;
 
 public sealed class BattleExit(IGame game) : BaseObject, IBattleExit
 {
-    public void ExitBattleRegime() => game.LoadRegime("meta");
+    public void ExitBattleRegime() => game.LoadRegime(RegimeIds.Meta);
 }

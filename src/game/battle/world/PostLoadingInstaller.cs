@@ -5,5 +5,8 @@ public sealed class PostLoadingInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindSelf<SeaRoutesPassesUpdateHandler>(eager: true);
+        container.BindSelf<BattleMapColorizer>(eager: true);
+        container.BindSelf<VictoryButtonActivator>(eager: true);
     }
 }

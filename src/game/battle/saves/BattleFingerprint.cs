@@ -1,0 +1,26 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace MapRoom.Saves;
+
+/// <summary>
+/// Marks a saved battle with its own bytes and with what they speak of by number: provinces, players, unit types. A battle
+/// that was damaged, or saved when the numbers meant something else, shows another mark.
+/// </summary>
+public sealed class BattleFingerprint(
+    IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory)
+    : BaseObject, IBattleFingerprint
+{
+    private byte[]? _world;
+
+    public string Of(byte[] battleState) => Convert.ToHexString(SHA256.HashData([.. _world ??= DescribeWorld(), .. battleState]));
+
+    private byte[] DescribeWorld()
+    {
+        var provinces = Enumerable.Range(0, provincesRepository.provincesTotal).Select(index => provincesRepository.GetProvinceAt(index).id);
+        var players = Enumerable.Range(0, playersRepository.playersTotalWithGuerrilla).Select(index => playersRepository.GetPlayerAt(index).country.id);
+        var units = Enum.GetValues<TroopsUnitType>().Where(type => unitsFactory.GetUnitInfo(type, unitsFactory.guerrillaCountryId) != null);
+        return Encoding.UTF8.GetBytes(
+            $"{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)}");
+    }
+}

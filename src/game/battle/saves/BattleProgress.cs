@@ -1,0 +1,42 @@
+namespace MapRoom.Saves;
+
+/// <summary>Restores the stored battle once everything is loaded, then saves whenever something worth it happens.</summary>
+public sealed class BattleProgress(
+    IBattleProgressFile progressFile, IReadOnlyList<IBattleProgressSaveEvent> saveEvents, IBattleProgressStorage storage, DamagedBattleRestart restart)
+    : AsyncDataInitializer<IEndGameTracker, IStartTutorial>
+{
+    public override IEnumerator LoadData(IEndGameTracker endGameTracker, IStartTutorial startTutorial)
+    {
+        if (!startTutorial.completed || !TryRestore())
+            yield break;
+        foreach (var saveEvent in saveEvents)
+            saveEvent.OnRaised += DoSave;
+        endGameTracker.OnDefeat += UnsubscribeFromSaveEvents;
+    }
+
+    /// <summary>A battle restored by halves is never saved, or the next start would meet it again.</summary>
+    private bool TryRestore()
+    {
+        try
+        {
+            progressFile.RestoreBattleChunks();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error("restoring the stored battle", error);
+            storage.ClearProgress();
+            restart.isNeeded = true;
+            return false;
+        }
+    }
+
+    private void DoSave() => progressFile.SaveBattleChunks();
+
+    private void UnsubscribeFromSaveEvents()
+    {
+        foreach (var saveEvent in saveEvents)
+            saveEvent.OnRaised -= DoSave;
+        progressFile.Clear();
+    }
+}

@@ -1,0 +1,57 @@
+namespace MapRoom.Saves;
+
+public sealed class BattleProgressFile(
+    IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks)
+    : BaseObject, IBattleProgressFile, ILateUpdatable
+{
+    /// <summary>What the other parts refer to, so it is there before them.</summary>
+    private static readonly string[] RestoredFirst = ["battle", "players"];
+
+    private readonly List<IBattleProgressChunk> _progressChunks = [.. progressChunks];
+    private bool _isSavePending;
+    private bool _hasFailed;
+
+    public void AddBattleProgressChunk(IBattleProgressChunk chunk) => _progressChunks.Add(chunk);
+
+    public void RestoreBattleChunks()
+    {
+        if (storage.GetProgress() is not { } progress)
+            return;
+        if (storage.progressFingerprint is not "" and var stored && stored != fingerprint.Of(progress))
+            throw new InvalidDataException("The stored battle was damaged, or saved by a game with other provinces, players or units");
+        foreach (var (id, state) in BattleProgressBlob.Read(progress).OrderBy(static chunk => !RestoredFirst.Contains(chunk.Id)))
+            _progressChunks.Find(chunk => chunk.progressChunkId == id)?.RestoreInternalProgressChunkStateFrom(state);
+    }
+
+    public void SaveBattleChunks() => _isSavePending = true;
+
+    public void Clear() => _isSavePending = false;
+
+    public void LateUpdate(float seconds)
+    {
+        if (!_isSavePending)
+            return;
+        if (!storage.hasProgress) // the battle was left or lost: a late save would bring it back
+            Clear();
+        else
+            TrySave();
+    }
+
+    /// <summary>What could not be saved is tried again in the next frame.</summary>
+    private void TrySave()
+    {
+        try
+        {
+            var progress = BattleProgressBlob.Write(_progressChunks);
+            storage.progressFingerprint = fingerprint.Of(progress);
+            storage.SetProgress(progress);
+            _isSavePending = _hasFailed = false;
+        }
+        catch (Exception error)
+        {
+            if (!_hasFailed)
+                Log.Error("saving the battle", error);
+            _hasFailed = true;
+        }
+    }
+}

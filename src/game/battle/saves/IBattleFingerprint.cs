@@ -1,0 +1,6 @@
+namespace MapRoom.Saves;
+
+public interface IBattleFingerprint
+{
+    string Of(byte[] battleState);
+}

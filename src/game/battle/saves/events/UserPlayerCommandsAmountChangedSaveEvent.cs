@@ -1,0 +1,9 @@
+namespace MapRoom.Saves;
+
+public sealed class UserPlayerCommandsAmountChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
+{
+    public UserPlayerCommandsAmountChangedSaveEvent(IUserMovesEventsProvider userMovesEventsProvider) =>
+        userMovesEventsProvider.OnPendingMovesAmountChanged += _ => OnRaised?.Invoke();
+
+    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
+}
