@@ -23,6 +23,8 @@ public sealed class SmallBattlePlan
 
     public ScriptedRandom Dice { get; } = new();
 
+    public SeaRouteSettings SeaRoute { get; set; } = new(Place.RedPort, Place.BluePort, [Place.MiddleSea]);
+
     /// <summary>What the scene binds after the rules of the world; a test may add its own.</summary>
     public List<IInstaller> Installers { get; } = [];
 
@@ -81,8 +83,7 @@ public sealed class SmallBattlePlan
     public SmallBattle Begin()
     {
         var scenario = Config.selectedScenarioId.ToLowerInvariant();
-        Assets[$"configs/scenario_{scenario}"] = new ScenarioMapParameters(
-            [.. _provinces.Values], [new SeaRouteSettings(Place.RedPort, Place.BluePort, [Place.MiddleSea])]);
+        Assets[$"configs/scenario_{scenario}"] = new ScenarioMapParameters([.. _provinces.Values], [SeaRoute]);
         Assets[$"configs/relations/{scenario}"] = new StartCountriesRelationsConfig(
             [.. _alliances.Select(members => new AllianceParameters(members))], [.. _wars.Select(DescribeWar)], _truces);
         return new SmallBattle(this);

@@ -10,6 +10,9 @@ internal static class SmallBattleServices
         new StatisticsInstaller(),
     ];
 
+    /// <summary>What has to come after everything that a test adds.</summary>
+    public static IInstaller Last => new Bindings(container => container.BindSelf<SeaRoutesPassesUpdateHandler>(eager: true));
+
     public static void Bind(ServiceContainer services, SmallBattlePlan plan, Stage stage, AssetLibrary assets, Dialogs dialogs)
     {
         services.BindInstance(stage);

@@ -1,6 +1,0 @@
-namespace MapRoom.Tests.Kit;
-
-public sealed class CommonServices : BaseInstaller
-{
-    public override void Install(ServiceContainer container) => container.BindInterfaces<CountriesRepository>(eager: true);
-}
