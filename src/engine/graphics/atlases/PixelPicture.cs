@@ -1,0 +1,26 @@
+using Microsoft.Xna.Framework;
+using StbImageSharp;
+
+namespace MapRoom.Engine.Graphics;
+
+/// <summary>Pixels in memory with premultiplied alpha.</summary>
+public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
+{
+    public static PixelPicture Read(byte[] file)
+    {
+        var image = ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha);
+        var pixels = new Color[image.Width * image.Height];
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = Color.FromNonPremultiplied(image.Data[4 * i], image.Data[4 * i + 1], image.Data[4 * i + 2], image.Data[4 * i + 3]);
+        return new PixelPicture(image.Width, image.Height, pixels);
+    }
+
+    /// <summary>Lays another picture of the same size on this one.</summary>
+    public PixelPicture Under(PixelPicture top)
+    {
+        var pixels = new Color[Pixels.Length];
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = new Color(top.Pixels[i].ToVector4() + Pixels[i].ToVector4() * (1 - top.Pixels[i].A / 255f));
+        return this with { Pixels = pixels };
+    }
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace MapRoom.Engine.Graphics;
+
+/// <summary>
+/// Where a model stands in the world. Degrees turn it from south towards east; ground is the height on which its shadow
+/// falls; shadows of others fall on it only when it catches them.
+/// </summary>
+public readonly record struct SolidPlace(Vector3 Foot, float Ground, float Degrees = 0, float Size = 1, bool CatchesShadows = false)
+{
+    /// <summary>From the model's own right-handed space (z up) into the world.</summary>
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(Degrees * MathF.PI / 180);
+            return new Matrix4x4(
+                cos * Size, 0, sin * Size, 0,
+                -sin * Size, 0, cos * Size, 0,
+                0, Size, 0, 0,
+                Foot.X, Foot.Y, Foot.Z, 1);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Vector2 = System.Numerics.Vector2;
+using Vector3 = System.Numerics.Vector3;
+
+namespace MapRoom.Engine.Graphics;
+
+/// <summary>Turns posed models into lit triangles. The texture coordinate holds the height of the ground for the shadow.</summary>
+public static class SolidWriter
+{
+    private const byte CatchingAlpha = 128;
+
+    /// <summary>Writes three vertices for each triangle and returns how many.</summary>
+    public static int Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
+    {
+        var (world, ground, count) = (place.Matrix, new Vector2(place.Ground, 0), 0);
+        var alpha = place.CatchesShadows ? CatchingAlpha : byte.MaxValue;
+        for (var part = 0; part < model.PartsTotal; part++)
+        {
+            var matrix = pose[part] * world;
+            foreach (ref readonly var triangle in model.GetTriangles(part))
+            {
+                var (a, b, c) = (Vector3.Transform(triangle.A, matrix), Vector3.Transform(triangle.B, matrix), Vector3.Transform(triangle.C, matrix));
+                var normal = Vector3.Cross(c - a, b - a); // the world is mirrored
+                var colour = new Color(triangle.Colour * SolidLight.On(normal)) { A = alpha };
+                target[count++] = new VertexPositionColorTexture(a, colour, ground);
+                target[count++] = new VertexPositionColorTexture(b, colour, ground);
+                target[count++] = new VertexPositionColorTexture(c, colour, ground);
+            }
+        }
+        return count;
+    }
+}

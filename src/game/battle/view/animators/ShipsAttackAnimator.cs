@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Ships turn their broadside to the target and fire single shots.</summary>
+public sealed class ShipsAttackAnimator : VolleysAnimator
+{
+    public override float attackRotationAngle => 90;
+
+    public override void ShowAnimation(Vector3 fromWorldPosition, Vector3 toWorldPosition,
+        IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator) =>
+        StartAttack(troopsStatesAnimator, toWorldPosition, moveWhenIdle: true, showExplosions: true);
+
+    protected override int ChooseShoots(ILookRandom random) => 1;
+}

@@ -1,0 +1,48 @@
+namespace MapRoom.BattleView;
+
+/// <summary>The signs that provinces carry, and their incomes.</summary>
+public sealed class ProvinceIconsRenderer : BaseObject
+{
+    private readonly Dictionary<int, int> _signs = [];
+    private readonly Dictionary<int, int> _incomes = [];
+
+    /// <summary>Raised when a sign appears or disappears, not when the mode changes.</summary>
+    public event Action? OnChanged;
+
+    public ProvinceIconsMode mode { get; private set; }
+
+    /// <summary>Only the landscape level shows incomes.</summary>
+    public bool showsIncomes { get; private set; }
+
+    public bool HasIcon(int provinceId, ProvincePropertyType type) => (_signs.GetValueOrDefault(provinceId) & (1 << (int)type)) != 0;
+
+    /// <summary>0 for none.</summary>
+    public int GetIncome(int provinceId) => _incomes.GetValueOrDefault(provinceId);
+
+    public void ShowIconAt(int provinceId, ProvincePropertyType type, bool show)
+    {
+        if (HasIcon(provinceId, type) == show)
+            return;
+        _signs[provinceId] = _signs.GetValueOrDefault(provinceId) ^ (1 << (int)type);
+        OnChanged?.Invoke();
+    }
+
+    public void SetResourceAmountAt(int provinceId, int resourcesAmount)
+    {
+        if (GetIncome(provinceId) == resourcesAmount)
+            return;
+        _incomes[provinceId] = resourcesAmount;
+        OnChanged?.Invoke();
+    }
+
+    public void ShowForZoomLevel(MapViewCameraZoomLevel level)
+    {
+        mode = level switch
+        {
+            MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D => ProvinceIconsMode.Landscape3D,
+            MapViewCameraZoomLevel.X5View2DDiplomatic => ProvinceIconsMode.Hidden,
+            _ => ProvinceIconsMode.Flat,
+        };
+        showsIncomes = level == MapViewCameraZoomLevel.X3View2DLandscape;
+    }
+}

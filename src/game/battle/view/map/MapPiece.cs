@@ -1,0 +1,60 @@
+namespace MapRoom.BattleView;
+
+public delegate void MapPieceRepaintDelegate(MapRect pixelsRect);
+
+/// <summary>
+/// Land or water. It gathers what has changed on it and asks for one painting a frame, of the rectangle around all of it.
+/// Nobody paints without a window.
+/// </summary>
+public abstract class MapPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapViewCameraModeChangedListener, ILateUpdatable
+{
+    private MapRect _updatedRect;
+
+    public event MapPieceRepaintDelegate? OnRepaintRequired;
+
+    /// <summary>What the piece shows beside its colours.</summary>
+    public MapLayers layers { get; private set; }
+
+    public void UpdateRects(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
+    {
+        for (var i = 0; i < rects.entitiesTotal; i++)
+            if (rects[i].provinceId < 0 || ProvinceBelongsToPiece(rects[i].provinceId))
+                _updatedRect = _updatedRect.width < 0.01f ? rects[i].pixelsRect : Join(_updatedRect, rects[i].pixelsRect);
+        _updatedRect = Clip(_updatedRect);
+    }
+
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle)
+    {
+        layers = GetLayersAt(level);
+        _updatedRect = new MapRect(0, 0, mapConfig.mapWidthInPixels, mapConfig.mapHeightInPixels);
+    }
+
+    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+        layers = GetLayersAt(currentLevel);
+
+    public void LateUpdate(float seconds)
+    {
+        if (_updatedRect.width < 0.01f)
+            return;
+        OnRepaintRequired?.Invoke(_updatedRect);
+        _updatedRect = default;
+    }
+
+    protected abstract bool ProvinceBelongsToPiece(int provinceId);
+
+    protected abstract MapLayers GetLayersAt(MapViewCameraZoomLevel level);
+
+    private static MapRect Join(MapRect one, MapRect other)
+    {
+        var (x, y) = (MathF.Min(one.x, other.x), MathF.Min(one.y, other.y));
+        return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x, MathF.Max(one.y + one.height, other.y + other.height) - y);
+    }
+
+    private MapRect Clip(MapRect rect)
+    {
+        var (left, top) = (MathF.Max(rect.x, 0), MathF.Max(rect.y, 0));
+        var right = MathF.Min(rect.x + rect.width, mapConfig.mapWidthInPixels);
+        var bottom = MathF.Min(rect.y + rect.height, mapConfig.mapHeightInPixels);
+        return right > left && bottom > top ? new MapRect(left, top, right - left, bottom - top) : default;
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+public sealed class TroopsTerrainHighlightRenderer(IProvincesPropertiesConfig provinces, IMapGeneralConfig mapConfig, ILookRandom random, Stage stage)
+    : BaseObject, ITroopsTerrainHighlightRenderer, IMapViewChanger
+{
+    private readonly List<TroopsHighlight> _highlights = [];
+
+    public event MapViewChangedDelegate? OnMapViewChanged;
+
+    public IReadOnlyList<TroopsHighlight> highlights => _highlights;
+
+    /// <summary>Several highlights of one province lie on each other.</summary>
+    public void HighlightTroopsAt(int provinceId, float radius, float speed)
+    {
+        if (provinces.GetProvinceDataBy(provinceId) is not { center: var place })
+            return;
+        var highlight = new TroopsHighlight(new Vector2(place.X, place.Z), radius * mapConfig.terrainScale / 2, speed, stage.Time + random.Between(0f, 1f));
+        _highlights.Add(highlight);
+        OnMapViewChanged?.Invoke(FindRects(_highlights.Count - 1));
+    }
+
+    public void HideAllHighlights()
+    {
+        var rects = FindRects(0);
+        _highlights.Clear();
+        OnMapViewChanged?.Invoke(rects);
+    }
+
+    private EntitiesPool<ChangedMapRect> FindRects(int first)
+    {
+        var rects = new EntitiesPool<ChangedMapRect>(_highlights.Count - first);
+        for (var i = first; i < _highlights.Count; i++)
+        {
+            var reach = new Vector2(_highlights[i].radius);
+            rects.AddEntity(new ChangedMapRect(-1, mapConfig.ToPixels(_highlights[i].center - reach, _highlights[i].center + reach)));
+        }
+        return rects;
+    }
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>What the map shows for the troops of one province: a figure and its plate.</summary>
+public sealed class ProvinceTroopsItem(TroopsUnitModels models) : BaseBehaviour
+{
+    private bool _mode3DActivated = true;
+    private TroopsSetType _activeUnitsSet;
+    private int _activeUnitLevel = -1;
+    private float _defaultLookAtDirection, _currentUnitLookAtDirection;
+
+    /// <summary>Where the province's troops belong.</summary>
+    public Vector3 initialPosition { get; private set; }
+    public TroopsInfoPanel infoPanel { get; private set; } = null!;
+    public ProvinceTroopsUnit3D? model { get; private set; }
+    public TroopsUnitState currentTroopsState { get; private set; }
+    public TroopsUnitType activeUnitType { get; private set; }
+    public bool showsPointer { get; private set; }
+
+    public void FillWith(IProvinceTroopsInfo? info, bool showCurrentStateAnimation, bool updateTroopsDataOnly)
+    {
+        if (info is not { unitsAbsoluteAmount: > 0 })
+        {
+            Hide();
+            return;
+        }
+        Node.SetActive(true);
+        infoPanel.isVisible = true;
+        infoPanel.SetUnitIcon(info.unitType);
+        infoPanel.FillWith(info.flag, info.level, info.unitsAbsoluteAmount, info.os, info.osFraction, info.showTroopsStrength);
+        if (!updateTroopsDataOnly)
+            ShowFigure(info, showCurrentStateAnimation);
+    }
+
+    /// <summary>Shows another figure of the same troops; it takes the look of the zoom level.</summary>
+    public void ShowModelFor(TroopsUnitType unitType, int unitLevel)
+    {
+        if (unitType != activeUnitType || unitLevel != _activeUnitLevel)
+            SwitchModelTo(_activeUnitsSet, unitType, unitLevel);
+        SwitchMapMode(_mode3DActivated);
+    }
+
+    public void SetTroopsState(TroopsUnitState state)
+    {
+        if (state == currentTroopsState)
+            return;
+        currentTroopsState = state;
+        model?.ShowAnimationFor(state);
+        infoPanel.SetFlagLocked(state == TroopsUnitState.Locked);
+    }
+
+    public void LookAt(float angle)
+    {
+        _currentUnitLookAtDirection = angle;
+        model?.LookAt(angle);
+    }
+
+    public void ResetRotation()
+    {
+        _currentUnitLookAtDirection = _defaultLookAtDirection;
+        model?.ResetRotation(_defaultLookAtDirection);
+    }
+
+    public void SetTroopsRotation(Vector3 rotation) => _defaultLookAtDirection = _currentUnitLookAtDirection = rotation.Z;
+
+    public void SetPosition(Vector3 position)
+    {
+        Node.Position = position;
+        infoPanel.MoveToTroopsDragRenderingLayer();
+    }
+
+    public void ResetPosition()
+    {
+        Node.Position = initialPosition;
+        infoPanel.MoveToTroopsIdleRenderingLayer();
+    }
+
+    public void ShowTroopsPointer(bool show) => showsPointer = show;
+
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level)
+    {
+        SwitchMapMode(level <= MapViewCameraZoomLevel.X2View3D);
+        infoPanel.InitializeForMapZoomLevel(level);
+    }
+
+    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel)
+    {
+        if (currentLevel <= MapViewCameraZoomLevel.X2View3D != _mode3DActivated)
+            SwitchMapMode(!_mode3DActivated);
+        infoPanel.SyncWithMapCameraZoom(currentLevel, previousLevel);
+    }
+
+    public void ShowAttackAnimation(Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle) =>
+        model?.ShowAttackAnimation(from, to, helperTroops, moveWhenIdle);
+
+    public void ShowDeath(TroopsAnimationEventDelegate? finishedCallback)
+    {
+        if (model == null)
+            finishedCallback?.Invoke();
+        else
+            model.ShowDeathAnimation(finishedCallback);
+    }
+
+    public void ShowAirUnitsDeath(IReadOnlyList<TroopsUnitType> deadUnitTypes) => model?.ShowAirUnitsDeathAnimation(deadUnitTypes);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        initialPosition = Node.Position;
+        infoPanel = Node.Get<TroopsInfoPanel>() ?? Node.Add<TroopsInfoPanel>();
+    }
+
+    private void ShowFigure(IProvinceTroopsInfo info, bool showCurrentStateAnimation)
+    {
+        if (model == null || info.unitType != activeUnitType || info.troopsType != _activeUnitsSet || info.level != _activeUnitLevel)
+            SwitchModelTo(info.troopsType, info.unitType, info.level);
+        model?.ResetRotation(_defaultLookAtDirection);
+        SetTroopsState(showCurrentStateAnimation ? info.troopsState : TroopsUnitState.Idle);
+        SwitchMapMode(_mode3DActivated);
+        infoPanel.SetFlagLocked(info.unitsLocked);
+    }
+
+    /// <summary>The type and the level stay: the same troops may come back.</summary>
+    private void Hide()
+    {
+        DestroyModel();
+        _activeUnitsSet = TroopsSetType.None;
+        currentTroopsState = TroopsUnitState.Idle;
+        infoPanel.isVisible = false;
+        ShowTroopsPointer(false);
+        Node.SetActive(false);
+    }
+
+    private void SwitchModelTo(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
+    {
+        (_activeUnitsSet, activeUnitType, _activeUnitLevel) = (troopsSet, unitType, unitLevel);
+        DestroyModel();
+        var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
+        if (template == null)
+            return;
+        model = template.Create(Node);
+        model.SetParameters(unitType, index, troopsSet);
+        model.ShowAnimationFor(currentTroopsState);
+        model.LookAt(_currentUnitLookAtDirection);
+        infoPanel.SetLocation(model.infoPanelRelativeShift);
+    }
+
+    private void DestroyModel()
+    {
+        var old = model;
+        model = null;
+        old?.Node.Destroy();
+    }
+
+    private void SwitchMapMode(bool activate3D)
+    {
+        _mode3DActivated = activate3D;
+        if (activate3D)
+            model?.Enter3DMode();
+        else
+            model?.Enter2DMode();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>The plate of one province's troops: flag, number, unit, level and health.</summary>
+public sealed class TroopsInfoPanel : BaseBehaviour
+{
+    private const float TransitionSeconds = 0.25f;
+
+    private IDevicePerformanceLevelProvider? _performance;
+    private Tween? _transition;
+
+    public bool isVisible { get; set; } = true;
+    public TroopsPanelLayout layout { get; private set; } = TroopsPanelLayout.Mode3D;
+    public TroopsUnitType unitIcon { get; private set; }
+    public Sprite? flag { get; private set; }
+    public bool isFlagLocked { get; private set; }
+    public int level { get; private set; }
+
+    /// <summary>Null where the user may not count the units.</summary>
+    public int? amount { get; private set; }
+    public int os { get; private set; }
+    public float osFraction { get; private set; }
+    public bool showsHealth { get; private set; }
+    public bool showsLevel => level > 1;
+
+    /// <summary>Troops that are being dragged lie above everything else.</summary>
+    public bool isAtDragLayer { get; private set; }
+
+    /// <summary>From the troops' place to the panel's when it stands above the figure.</summary>
+    public Vector3 shift3D { get; private set; }
+
+    [Inject]
+    public void Construct(IDevicePerformanceLevelProvider performance) => _performance = performance;
+
+    public void SetLocation(Vector3 panelShiftRelativeToTroopsModel) => shift3D = panelShiftRelativeToTroopsModel;
+
+    public void SetUnitIcon(TroopsUnitType unitType) => unitIcon = unitType;
+
+    public void FillWith(Sprite? flagSprite, int troopsLevel, int unitsAmount, int meanOs, float meanOsFraction, bool showDetails)
+    {
+        (flag, level, os, osFraction) = (flagSprite, troopsLevel, meanOs, meanOsFraction);
+        amount = showDetails ? unitsAmount : null;
+        ShowDetails(showDetails);
+    }
+
+    public void ShowDetails(bool show) => showsHealth = show;
+
+    public void SetFlagLocked(bool showLocked) => isFlagLocked = showLocked;
+
+    public void MoveToTroopsDragRenderingLayer() => isAtDragLayer = true;
+
+    public void MoveToTroopsIdleRenderingLayer() => isAtDragLayer = false;
+
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel zoomLevel)
+    {
+        _transition?.Kill();
+        layout = TroopsPanelLayout.At(zoomLevel);
+    }
+
+    /// <summary>A panel that nobody sees takes its new look at once.</summary>
+    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel)
+    {
+        if (currentLevel == previousLevel)
+            return;
+        if (isVisible && IsEnabled && _performance?.level != DevicePerformanceLevel.Low)
+            ChangeTo(TroopsPanelLayout.At(currentLevel));
+        else
+            InitializeForMapZoomLevel(currentLevel);
+    }
+
+    /// <summary>A zoom that turns back starts from where the parts stand, so it takes less time.</summary>
+    private void ChangeTo(TroopsPanelLayout target)
+    {
+        _transition?.Kill();
+        var (start, part) = (layout, 0f);
+        if (start == target)
+            return;
+        _transition = StartTween(new ValueTween(() => part, value => layout = TroopsPanelLayout.Lerp(start, target, part = value), 1,
+            TransitionSeconds * start.DistanceTo(target)));
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// One figure on the map: it turns, moves, fights and falls. What its kind cannot do ends at once, so that nobody waits for
+/// it.
+/// </summary>
+public sealed class ProvinceTroopsUnit3D(TroopsUnitTemplate template) : BaseBehaviour
+{
+    private TroopsRelocationAnimator? _relocationAnimator;
+    private TroopsAttackAnimator? _attackAnimator;
+
+    public ProvinceTroopsUnit3DAnimator troopsAnimator { get; private set; } = null!;
+    public TroopsUnitTemplate template => template;
+
+    /// <summary>Whether the level of zoom shows figures at all.</summary>
+    public bool isVisible { get; private set; } = true;
+
+    /// <summary>Degrees from south towards east.</summary>
+    public float lookAtAngle { get; private set; }
+
+    public Vector3 infoPanelRelativeShift => template.infoPanelRelativeToModelPosition;
+    public float troopsPointerHeight => template.troopsPointerRelativeToModelHeight;
+
+    /// <summary>The angle under which a target lies, from south towards east.</summary>
+    public static float GetAngle(Vector3 from, Vector3 to)
+    {
+        var way = from - to;
+        if (way.Length() < 1e-15f)
+            return 0;
+        var angle = MathF.Acos(Math.Clamp(way.Z / way.Length(), -1, 1)) * 180 / MathF.PI;
+        return way.X <= 0 ? angle : -angle;
+    }
+
+    public void SetParameters(TroopsUnitType unitType, int unitLevel, TroopsSetType setType) =>
+        troopsAnimator.SetParameters(unitType, unitLevel, setType);
+
+    public void LookAt(float angle) => lookAtAngle = angle;
+
+    public void ResetRotation(float angle)
+    {
+        StopAttack();
+        LookAt(angle);
+        ShowAnimationFor(TroopsUnitState.Idle);
+    }
+
+    public void Enter2DMode()
+    {
+        troopsAnimator.DisableParticles();
+        isVisible = false;
+        _attackAnimator?.Pause();
+    }
+
+    public void Enter3DMode()
+    {
+        troopsAnimator.EnableParticles();
+        isVisible = true;
+        _attackAnimator?.Resume();
+    }
+
+    public void ShowAnimationFor(TroopsUnitState state) => troopsAnimator.ShowAnimationFor(state);
+
+    public void ShowDeathAnimation(TroopsAnimationEventDelegate? finishedCallback)
+    {
+        StopAttack();
+        troopsAnimator.ShowDeathAnimation(finishedCallback);
+    }
+
+    public void ShowAirUnitsDeathAnimation(IReadOnlyList<TroopsUnitType> deadUnitTypes)
+    {
+        if (_attackAnimator is { animationActive: true })
+            _attackAnimator.ShowDeathOf(deadUnitTypes);
+    }
+
+    /// <summary>Calls back on arrival.</summary>
+    public void ShowRelocateAnimation(Vector3 from, Vector3 to, TroopsAnimationEventDelegate? finishedCallback)
+    {
+        if (_relocationAnimator == null)
+        {
+            finishedCallback?.Invoke();
+            return;
+        }
+        troopsAnimator.ShowAnimationFor(TroopsUnitState.WaitingForMove);
+        LookAt(GetAngle(from, to));
+        _relocationAnimator.ShowAnimation(from, to, finishedCallback);
+    }
+
+    /// <summary>Puts a moving figure at its destination, which calls back.</summary>
+    public void CancelRelocationAnimation() => _relocationAnimator?.StopAnimation();
+
+    public void ShowAttackAnimation(Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
+    {
+        LookAt(GetAngle(from, to) + (_attackAnimator?.attackRotationAngle ?? 0));
+        _attackAnimator?.ShowAnimation(from, to, helperTroops, moveWhenIdle, troopsAnimator);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        troopsAnimator = Node.Get<ProvinceTroopsUnit3DAnimator>() ?? throw new InvalidOperationException($"{Node.Name} has no animator");
+        _relocationAnimator = Node.Get<TroopsRelocationAnimator>();
+        _attackAnimator = Node.Get<TroopsAttackAnimator>();
+    }
+
+    private void StopAttack()
+    {
+        if (_attackAnimator is { animationActive: true })
+            _attackAnimator.StopAnimation(troopsAnimator);
+    }
+}

@@ -1,0 +1,170 @@
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// Plays a figure's own motions and turns their markers into callbacks. It goes on while nobody sees the figure, and a
+/// motion that is cut off still reports its end.
+/// </summary>
+public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : BaseBehaviour, IUpdatable
+{
+    private IUnitsSoundsPlayer _soundsPlayer = null!;
+    private TroopsAnimationEventDelegate? _attackFinishedCallback, _shootPerformedCallback, _deathFinishedCallback;
+    private TroopsUnitType _unitType;
+    private int _unitLevel;
+    private TroopsSetType _setType;
+    private bool _isMoving, _isDefending, _isDead;
+    private int _shootsTotal;
+
+    public bool hasAttackStateAnimation => template.settings.hasAttackAnimation;
+
+    /// <summary>The motion shown now, and how long it has been running.</summary>
+    public SolidClip clip { get; private set; } = template.GetClip("idle");
+    public float time { get; private set; }
+
+    /// <summary>Whether the figure stands still and need not be posed again.</summary>
+    public bool isAtRest => !_isMoving && !_isDefending && !_isDead && _shootsTotal == 0;
+
+    public bool particlesEnabled { get; private set; } = true;
+    public bool showsDust => _isMoving && particlesEnabled;
+
+    /// <summary>Game time of the last shot that was to be seen.</summary>
+    public float lastShootTime { get; private set; } = float.NegativeInfinity;
+
+    [Inject]
+    public void InjectSounds(IUnitsSoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    public void SetParameters(TroopsUnitType unitType, int unitLevel, TroopsSetType setType) =>
+        (_unitType, _unitLevel, _setType) = (unitType, unitLevel, setType);
+
+    public void ShowAnimationFor(TroopsUnitState state)
+    {
+        _isMoving = state == TroopsUnitState.WaitingForMove;
+        if (!_isMoving)
+            StopMovingSound();
+        else if (template.settings.playMovingSoundManually)
+            _soundsPlayer.StartMovingSound(_unitType, Node);
+        (_attackFinishedCallback, _shootPerformedCallback) = (null, null);
+        (_shootsTotal, _isDead) = (0, false);
+        ChooseClip();
+    }
+
+    /// <summary>Calls back at every shot that can be seen, and after the last one.</summary>
+    public void ShowAttackAnimation(int loopsTotal, TroopsAnimationEventDelegate? shootCallback, TroopsAnimationEventDelegate? finishedCallback)
+    {
+        StopMovingSound();
+        _isMoving = false;
+        if (!hasAttackStateAnimation)
+        {
+            finishedCallback?.Invoke();
+            return;
+        }
+        _shootsTotal = loopsTotal;
+        (_shootPerformedCallback, _attackFinishedCallback) = (shootCallback, finishedCallback);
+        ChooseClip();
+    }
+
+    public void ShowAttackIdleAnimation(bool show)
+    {
+        _isDefending = show;
+        ChooseClip();
+    }
+
+    public void ShowDeathAnimation(TroopsAnimationEventDelegate? finishedCallback)
+    {
+        StopMovingSound();
+        (_attackFinishedCallback, _shootPerformedCallback) = (null, null);
+        (_isMoving, _shootsTotal) = (false, 0);
+        if (!template.settings.hasDeathAnimation || !IsEnabled)
+        {
+            finishedCallback?.Invoke();
+            return;
+        }
+        _isDead = true;
+        _deathFinishedCallback = finishedCallback;
+        ChooseClip();
+    }
+
+    public void DisableParticles() => particlesEnabled = false;
+
+    public void EnableParticles() => particlesEnabled = true;
+
+    public void Update(float seconds)
+    {
+        if (isAtRest)
+            return;
+        var (shown, before) = (clip, time);
+        time += seconds;
+        foreach (var marker in shown.markers)
+            if (Passes(marker.time, before, time, shown) && clip == shown)
+                HandleMarker(marker.@event);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _soundsPlayer.StopMovingSound(_unitType, Node);
+        FinishDeath();
+    }
+
+    /// <summary>A frame is never so long that a clip runs through twice.</summary>
+    private static bool Passes(float marker, float from, float to, SolidClip clip)
+    {
+        if (!clip.loop)
+            return from < marker && marker <= to;
+        var round = MathF.Floor(from / clip.seconds) * clip.seconds;
+        return (from < marker + round && marker + round <= to) || marker + round + clip.seconds <= to;
+    }
+
+    private void HandleMarker(string marker)
+    {
+        switch (marker)
+        {
+            case "AttackAnimationShootMarkerEvent":
+                HandleShot();
+                break;
+            case "DeathAnimationFinishedMarkerEvent":
+                FinishDeath();
+                break;
+            case "StepAnimationMarkerEvent":
+                _soundsPlayer.PlayStepSound(_unitType, Node);
+                break;
+        }
+    }
+
+    private void HandleShot()
+    {
+        if (_attackFinishedCallback == null)
+            return;
+        if (particlesEnabled)
+        {
+            lastShootTime = Node.Stage.Time;
+            _shootPerformedCallback?.Invoke();
+        }
+        _soundsPlayer.PlayAttackSound(_unitType, _unitLevel, _setType, Node);
+        if (--_shootsTotal > 0)
+            return;
+        var finished = _attackFinishedCallback;
+        (_attackFinishedCallback, _shootPerformedCallback, _shootsTotal) = (null, null, 0);
+        ChooseClip();
+        finished?.Invoke();
+    }
+
+    private void FinishDeath()
+    {
+        var finished = _deathFinishedCallback;
+        _deathFinishedCallback = null;
+        finished?.Invoke();
+    }
+
+    private void ChooseClip()
+    {
+        var wanted = template.GetClip(_isDead ? "death" : _shootsTotal > 0 ? "shoot" : _isMoving ? "move" : _isDefending ? "defend" : "idle");
+        if (wanted != clip)
+            (clip, time) = (wanted, 0);
+    }
+
+    private void StopMovingSound()
+    {
+        if (template.settings.playMovingSoundManually)
+            _soundsPlayer.StopMovingSound(_unitType, Node);
+    }
+}

@@ -1,0 +1,8 @@
+namespace MapRoom.BattleView;
+
+public enum TroopsUnitKind
+{
+    land,
+    navy,
+    air,
+}

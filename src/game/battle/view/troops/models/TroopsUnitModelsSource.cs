@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Reads all figures at once, on several threads: one after the other they would hold up the opening of a battle.</summary>
+public sealed class TroopsUnitModelsSource(ContentFolder content) : IAssetSource
+{
+    public const string Address = "models/units";
+
+    private sealed record Palette(Dictionary<TroopsSetType, Dictionary<string, string>> sets, Dictionary<string, string> scenery);
+
+    public bool Reads(Type type) => type == typeof(TroopsUnitModels);
+
+    public object? Read(string address, Type type)
+    {
+        if (content.Find(address, ".json") is not { } file)
+            return null;
+        var config = Json.Read<UnitsBattleViewIconsConfig>(file, address);
+        var palette = Json.Read<Palette>(content.Get("models/palette", ".json"), "models/palette");
+        var templates = new ConcurrentDictionary<string, TroopsUnitTemplate>();
+        Parallel.ForEach(config.sets.Values.SelectMany(types => types.Values).SelectMany(names => names), name =>
+        {
+            var model = Json.Read<TroopsUnitModelFile>(content.Get($"{address}/{name}", ".json"), name);
+            templates[name] = new TroopsUnitTemplate(model, config.types[model.type], config.fadeSeconds, palette.sets[model.set]);
+        });
+        return new TroopsUnitModels(config, templates);
+    }
+}

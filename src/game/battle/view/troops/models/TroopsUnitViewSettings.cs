@@ -1,0 +1,10 @@
+namespace MapRoom.BattleView;
+
+/// <summary>How the figures of one unit type behave.</summary>
+public sealed record TroopsUnitViewSettings(
+    TroopsUnitKind kind,
+    bool hasAttackAnimation,
+    bool hasDeathAnimation,
+    bool hasIdleAttackAnimation,
+    bool showExplosionEffect,
+    bool playMovingSoundManually);

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
+    : AsyncDataInitializer<IAssetsContainer>, ITroopsUnits3DModelsBuffer, IMapViewCameraModeChangedListener, IDisposable
+{
+    private readonly Dictionary<(TroopsSetType, TroopsUnitType), Queue<ProvinceTroopsUnit3D>> _cache = [];
+    private readonly List<ProvinceTroopsUnit3D> _modelsInUse = [];
+    private IAssetEntity<TroopsUnitModels>? _models;
+    private bool _useModels3DMode = true;
+
+    /// <summary>Figures that are out on the map at the moment.</summary>
+    public IReadOnlyList<ProvinceTroopsUnit3D> modelsInUse => _modelsInUse;
+
+    /// <summary>All figures of the game, from the end of this service's loading.</summary>
+    public TroopsUnitModels models => _models?.obj ?? throw new InvalidOperationException("The figures of the map are not loaded");
+
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer)
+    {
+        _models = assetsContainer.LoadAssetAsync<TroopsUnitModels>(TroopsUnitModelsSource.Address);
+        yield return _models;
+    }
+
+    public void Dispose() => _models?.Release();
+
+    /// <summary>A free figure of this set and type, whatever its level; a new one of the wanted level when none is free.</summary>
+    public BufferedTroopsUnitModel GetModelFor(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
+    {
+        var queue = GetQueue(troopsSet, unitType);
+        if (!queue.TryDequeue(out var model))
+            model = Create(troopsSet, unitType, unitLevel);
+        model.Node.SetActive(true);
+        Show(model);
+        _modelsInUse.Add(model);
+        return new BufferedTroopsUnitModel(troopsSet, unitType, model);
+    }
+
+    public void ReleaseModel(BufferedTroopsUnitModel bufferedModel)
+    {
+        var model = bufferedModel.model;
+        _modelsInUse.Remove(model);
+        if (!model.Node.IsActiveSelf)
+            return;
+        model.Node.Position = Vector3.Zero;
+        model.Node.SetActive(false);
+        GetQueue(bufferedModel.troopsSet, bufferedModel.unitType).Enqueue(model);
+    }
+
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
+        SwitchMode(level <= MapViewCameraZoomLevel.X2View3D);
+
+    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+        SwitchMode(currentLevel <= MapViewCameraZoomLevel.X2View3D);
+
+    private void SwitchMode(bool useModels3DMode)
+    {
+        if (useModels3DMode == _useModels3DMode)
+            return;
+        _useModels3DMode = useModels3DMode;
+        foreach (var model in _modelsInUse)
+            Show(model);
+    }
+
+    private void Show(ProvinceTroopsUnit3D model)
+    {
+        if (_useModels3DMode)
+            model.Enter3DMode();
+        else
+            model.Enter2DMode();
+    }
+
+    private ProvinceTroopsUnit3D Create(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
+    {
+        var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
+        var model = template?.Create(map.Node) ?? throw new InvalidDataException($"models/units has no figure for {troopsSet} {unitType}");
+        model.SetParameters(unitType, index, troopsSet);
+        return model;
+    }
+
+    private Queue<ProvinceTroopsUnit3D> GetQueue(TroopsSetType troopsSet, TroopsUnitType unitType)
+    {
+        if (!_cache.TryGetValue((troopsSet, unitType), out var queue))
+            _cache[(troopsSet, unitType)] = queue = new Queue<ProvinceTroopsUnit3D>();
+        return queue;
+    }
+}
