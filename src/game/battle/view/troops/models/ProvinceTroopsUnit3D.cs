@@ -12,7 +12,7 @@ public sealed class ProvinceTroopsUnit3D(TroopsUnitTemplate template) : BaseBeha
     private TroopsAttackAnimator? _attackAnimator;
 
     public ProvinceTroopsUnit3DAnimator troopsAnimator { get; private set; } = null!;
-    public TroopsUnitTemplate template => template;
+    public TroopsUnitTemplate template { get; } = template;
 
     /// <summary>Whether the level of zoom shows figures at all.</summary>
     public bool isVisible { get; private set; } = true;

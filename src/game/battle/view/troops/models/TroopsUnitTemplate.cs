@@ -7,9 +7,8 @@ public sealed class TroopsUnitTemplate(TroopsUnitModelFile file, TroopsUnitViewS
 {
     private readonly Lazy<SolidModel> _solid = new(() => new SolidModel(file.parts, file.scale, palette));
 
-    public TroopsUnitViewSettings settings => settings;
-    public float fadeSeconds => fadeSeconds;
-    public float scale => file.scale;
+    public TroopsUnitViewSettings settings { get; } = settings;
+    public float fadeSeconds { get; } = fadeSeconds;
     public SolidModel solid => _solid.Value;
     public Vector3 infoPanelRelativeToModelPosition { get; } = new(file.panel);
     public float troopsPointerRelativeToModelHeight => file.pointer;
