@@ -37,6 +37,9 @@ public sealed class Stage
     /// <summary>Game time in seconds since the start.</summary>
     public float Time { get; private set; }
 
+    /// <summary>How many seconds of it belong to this frame.</summary>
+    public float FrameTime { get; private set; }
+
     /// <summary>The services of the whole run.</summary>
     public ServiceContainer RootServices { get; }
 
@@ -45,7 +48,7 @@ public sealed class Stage
 
     public void Update(float seconds)
     {
-        seconds = Math.Min(seconds, LongestFrame);
+        seconds = FrameTime = Math.Min(seconds, LongestFrame);
         Time += seconds;
         StartComponents();
         UpdateAll(seconds);
