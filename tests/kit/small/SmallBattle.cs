@@ -18,7 +18,7 @@ public sealed class SmallBattle : IDisposable
         SmallBattleServices.Bind(_services, plan, _stage, _assets, Dialogs);
         InstalledScene[] definitions =
         [
-            new("common", null, [new Bindings(container => container.BindInterfaces<CountriesRepository>(eager: true))]),
+            new("common", null, [new CommonServices()]),
             new("battle", "common", [new SmallMapInstaller(), .. SmallBattleServices.Rules, .. plan.Installers, SmallBattleServices.Last]),
         ];
         _scenes = new SceneLoader(_stage, () => definitions);

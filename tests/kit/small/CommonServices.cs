@@ -1,0 +1,6 @@
+namespace MapRoom.Tests.Kit;
+
+public sealed class CommonServices : BaseInstaller
+{
+    public override void Install(ServiceContainer container) => container.BindInterfaces<CountriesRepository>(eager: true);
+}
