@@ -5,5 +5,10 @@ public sealed class InputInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IUserTroopsMover, UserTroopsMover>();
+        container.Bind<ISelectedProvince, SelectedProvince>();
+        container.BindInterfaces<ProvincesTouchHandler>(eager: true);
+        container.Bind<IUserMovesEventsProvider, UserMovesEventsProvider>(eager: true);
+        container.Bind<IProvincesTroopsDragHandler, ProvincesTroopsDragHandler>(eager: true);
     }
 }

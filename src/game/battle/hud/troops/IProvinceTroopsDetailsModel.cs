@@ -10,4 +10,6 @@ public interface IProvinceTroopsDetailsModel
     event TroopsSelectionCancelledDelegate OnTroopsSelectionCancelled;
 
     void ShowUnitParameters(int unitId);
+
+    void CancelSelection();
 }

@@ -1,6 +1,7 @@
 namespace MapRoom.Hud;
 
+/// <summary>The window about one unit.</summary>
 public interface IUnitDetailsView
 {
-    void ShowFor(IPlayerArmyTroopsUnit unit, Sprite? ownerFlag, bool allowReleaseUnit);
+    void ShowFor(IPlayerArmyTroopsUnit unit, Sprite? ownerFlag);
 }

@@ -1,0 +1,147 @@
+using System.Numerics;
+using MapRoom.Engine.Input;
+
+namespace MapRoom.Hud;
+
+/// <summary>
+/// The mouse on the battle's map: the left button clicks, holds and drags, the wheel zooms at the pointer. Provinces hear of
+/// it first; what they don't take moves the camera.
+/// </summary>
+public sealed class MapInputHandler(InputService input, IMapViewCamera camera, IUserCommandsHandler userCommandsHandler, Screen screen, Stage stage)
+    : BaseObject, IUpdatable, IDisposable
+{
+    private const float AUTO_SCROLL_MAX_SPEED = 150;
+
+    /// <summary>So far on the ground a click may wander and still be a click.</summary>
+    private const float DragThreshold = 0.5f;
+
+    /// <summary>The glide's speed is told for a step of this length.</summary>
+    private const float StepsPerSecond = 60;
+
+    private readonly MapWheelZoom _wheelZoom = new(camera, stage);
+    private Vector2 _lastPosition;
+    private Vector2 _dragDistance;
+    private Vector2 _autoScrollSpeed;
+    private bool _autoScrollActive;
+    private bool _dragActive;
+    private bool _touchActive;
+
+    public void Update(float seconds)
+    {
+        if (input.Wheel != 0 && !input.IsOverInterface)
+            Zoom();
+        if (input.WentDown(MouseButton.Left))
+            TouchDown();
+        else if (_touchActive && !input.HasFocus)
+            StopInputHandling();
+        else if (_touchActive && input.IsDown(MouseButton.Left))
+            Move();
+        else if (_touchActive)
+            TouchUp();
+    }
+
+    public void Dispose()
+    {
+        if (_touchActive)
+            StopInputHandling();
+    }
+
+    private void TouchDown()
+    {
+        if (input.IsOverInterface)
+            return;
+        _touchActive = true;
+        _lastPosition = input.MousePosition;
+        if (FindGround(input.MousePosition) is { } point)
+            userCommandsHandler.ProcessTouchAt(point);
+    }
+
+    private void TouchUp()
+    {
+        if (!_dragActive && FindGround(input.MousePosition) is { } point)
+            userCommandsHandler.ProcessTouchUpAt(point);
+        StopInputHandling();
+    }
+
+    private void Move()
+    {
+        var delta = FindMove(_lastPosition, input.MousePosition);
+        if (_dragDistance.Length() < DragThreshold)
+            _dragDistance += delta;
+        if (_dragDistance.Length() <= DragThreshold)
+            Hold();
+        else if (_dragActive || !IsDragTaken())
+            DragCamera(delta);
+        _lastPosition = input.MousePosition;
+    }
+
+    /// <summary>Troops that were lifted follow the mouse from now on, however little it moves.</summary>
+    private void Hold()
+    {
+        if (FindGround(input.MousePosition) is { } point && userCommandsHandler.ProcessHold(point))
+            _dragDistance = Vector2.One;
+    }
+
+    private bool IsDragTaken() => FindGround(input.MousePosition) is not { } point || userCommandsHandler.ProcessDrag(point);
+
+    private void DragCamera(Vector2 delta)
+    {
+        StopAutoScroll();
+        _dragActive = true;
+        _autoScrollSpeed = GetAutoScrollSpeed(input.MousePosition - _lastPosition);
+        if (delta != Vector2.Zero)
+            camera.Drag(delta);
+    }
+
+    private Vector2 GetAutoScrollSpeed(Vector2 screenMove)
+    {
+        var normalizedScreenHeight = MathF.Min(screen.Width * 10 / 16f, screen.Height);
+        var speed = new Vector2(screenMove.X, -screenMove.Y) * AUTO_SCROLL_MAX_SPEED / (normalizedScreenHeight * StepsPerSecond * stage.FrameTime);
+        return speed.Length() > AUTO_SCROLL_MAX_SPEED ? Vector2.Normalize(speed) * AUTO_SCROLL_MAX_SPEED : speed;
+    }
+
+    /// <summary>A button held meanwhile moves the camera from now on and is no click any more.</summary>
+    private void Zoom()
+    {
+        userCommandsHandler.CancelDrag();
+        _dragActive = _touchActive;
+        _dragDistance = _touchActive ? Vector2.One : Vector2.Zero;
+        StopAutoScroll();
+        _wheelZoom.Turn(input.Wheel, input.MousePosition);
+    }
+
+    private void StopInputHandling()
+    {
+        if (_dragActive && _autoScrollSpeed != Vector2.Zero)
+        {
+            _autoScrollActive = true;
+            camera.AutoScroll(_autoScrollSpeed, () => _autoScrollActive = false);
+        }
+        _dragActive = false;
+        _dragDistance = Vector2.Zero;
+        userCommandsHandler.CancelDrag();
+        _touchActive = false;
+        _autoScrollSpeed = Vector2.Zero;
+    }
+
+    private void StopAutoScroll()
+    {
+        if (_autoScrollActive)
+            camera.StopAutoScroll();
+        _autoScrollActive = false;
+    }
+
+    /// <summary>Measured on the ground, so that the place under the pointer stays there also where the camera looks aslant.</summary>
+    private Vector2 FindMove(Vector2 from, Vector2 to)
+    {
+        if (from == to || FindGround(from) is not { } start || FindGround(to) is not { } end)
+            return Vector2.Zero;
+        return new Vector2(end.X - start.X, end.Z - start.Z);
+    }
+
+    private Vector3? FindGround(Vector2 screenPosition)
+    {
+        var ray = camera.GetTouchRay(screenPosition);
+        return ray.direction.Y < 0 ? ray.origin - ray.direction * (ray.origin.Y / ray.direction.Y) : null;
+    }
+}

@@ -1,0 +1,43 @@
+namespace MapRoom.Hud;
+
+/// <summary>Collects the items while the battle loads and puts them into the window when it is there.</summary>
+public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetLoader) : GameRegimeAsyncActivationAction, IBattleHud, IDisposable
+{
+    private readonly List<(Template template, BattleHudItemAddedToHudDelegate? addedCallback)> _pendingItems = [];
+    private IBattleHudView? _view;
+
+    public void AddItem(Template template, BattleHudItemAddedToHudDelegate? addedCallback)
+    {
+        if (_view == null)
+            _pendingItems.Add((template, addedCallback));
+        else
+            addedCallback?.Invoke(_view.AddItem(template));
+    }
+
+    public void Show() => _view?.Show();
+
+    public void Hide() => _view?.Hide();
+
+    public override void DoActivation(GameRegimeActivationActionCompleted? completedCallback) =>
+        guiWidgetLoader.LoadWidget<IBattleHudView>("prefab/ui/widget/battle_hud", false, view =>
+        {
+            Fill(view);
+            completedCallback?.Invoke();
+            view.Show();
+        });
+
+    public void Dispose() => _view?.Dispose();
+
+    private void Fill(IBattleHudView view)
+    {
+        _view = view;
+        model.OnActivePlayerChanged += () => view.ActivateFor(model.activePlayerControllerType);
+        foreach (var (template, addedCallback) in _pendingItems)
+        {
+            var item = view.AddItem(template);
+            item.ActivateFor(model.activePlayerControllerType);
+            addedCallback?.Invoke(item);
+        }
+        _pendingItems.Clear();
+    }
+}

@@ -1,0 +1,15 @@
+namespace MapRoom.Hud;
+
+/// <summary>Read from the battle anew every time.</summary>
+public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseObject, IBattleStateInfo
+{
+    private const int DaysInTurn = 14;
+
+    public Sprite? currentPlayerFlag => battle.currentPlayer.country.GetFlag(CountryFlag.Ordinary);
+
+    public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
+
+    public string userResources => battle.userPlayer.availableResources.ToString(CultureInfo.InvariantCulture);
+
+    public int userReadiness => (int)battle.userPlayer.readiness;
+}

@@ -1,0 +1,31 @@
+namespace MapRoom.Hud;
+
+public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
+{
+    private readonly IEndGameTracker _endGameTracker;
+    private readonly Sprite[] _tasksIcons;
+
+    public BattleTaskInfo(IEndGameTracker endGameTracker, Sprite[] tasksIcons)
+    {
+        (_endGameTracker, _tasksIcons) = (endGameTracker, tasksIcons);
+        endGameTracker.UpdateVictoryCounter();
+        VictoryGoalCounterChanged();
+    }
+
+    /// <summary>None when no icon exists for what is counted.</summary>
+    public Sprite? taskIcon { get; private set; }
+
+    public string taskCounter { get; private set; } = "";
+
+    public string? messageHintId { get; private set; }
+
+    public void VictoryGoalCounterChanged()
+    {
+        var counterType = _endGameTracker.victoryGoalCounterType;
+        var iconName = $"task-{counterType.ToLowerInvariant()}";
+        if (taskIcon?.name != iconName)
+            taskIcon = Array.Find(_tasksIcons, icon => icon.name == iconName);
+        taskCounter = _endGameTracker.victoryGoalCounterValue.ToString(CultureInfo.InvariantCulture);
+        messageHintId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}_INFO";
+    }
+}

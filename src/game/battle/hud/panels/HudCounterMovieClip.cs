@@ -1,0 +1,15 @@
+namespace MapRoom.Hud;
+
+/// <summary>The refresh of a number in the HUD.</summary>
+public delegate void HudCounterMovieClipFinished();
+
+/// <summary>Changes a number when the replay has come to the event that changed it.</summary>
+internal sealed class HudCounterMovieClip(HudCounterMovieClipFinished callback)
+    : BaseMovieClip(0, false, AsynchronousStatus.Never, false, false, null)
+{
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        callback();
+        finishedCallback?.Invoke();
+    }
+}

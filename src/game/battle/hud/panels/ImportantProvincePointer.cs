@@ -1,0 +1,11 @@
+namespace MapRoom.Hud;
+
+public sealed class ImportantProvincePointer(ICinema cinema, IProvincesColorScheme colorScheme, IAsyncProcessor asyncProcessor, Stage stage)
+    : BaseObject, IImportantProvincePointer
+{
+    public void PointTo(int provinceId)
+    {
+        cinema.AddClip(new PointToProvinceMovieClip(provinceId, colorScheme, asyncProcessor, stage));
+        cinema.Play(false, true, AnimationSkip.NotAllowed);
+    }
+}

@@ -1,0 +1,41 @@
+namespace MapRoom.Hud;
+
+public sealed class UserTurnEndProcessor(
+    IPlayersRepository playersRepository,
+    IGuiEngine guiEngine,
+    IImportantProvincePointer importantProvincePointer,
+    IStartTutorial startTutorial) : BaseObject, IUserTurnEndProcessor
+{
+    private static readonly TroopsBranch[] Branches = [TroopsBranch.Land, TroopsBranch.Air, TroopsBranch.Navy];
+
+    public event UserTriesEndTurn? OnTryEndTurn;
+
+    private IPlayer userPlayer => playersRepository.userPlayer;
+
+    /// <summary>The tutorial tells the player himself when to end the turn.</summary>
+    public void FinishUserTurn()
+    {
+        var provinceWithIdleTroops = startTutorial.completed ? FindProvinceWithIdleTroops() : null;
+        if (provinceWithIdleTroops is { } provinceId)
+            ConfirmTurnEnd(provinceId);
+        else
+            userPlayer.FinishMoves();
+        OnTryEndTurn?.Invoke(provinceWithIdleTroops != null);
+    }
+
+    private int? FindProvinceWithIdleTroops()
+    {
+        foreach (var provinceId in userPlayer.army.troopsProvinces)
+            if (userPlayer.army.GetTroopsAt(provinceId) is { } troops && Array.Exists(Branches, troops.HasIdleUnitsIn))
+                return provinceId;
+        return null;
+    }
+
+    private void ConfirmTurnEnd(int provinceWithIdleTroops) => guiEngine.ShowQuestionDialog("battle/ID_END_TURN_CONFIRM", true, accepted =>
+    {
+        if (accepted)
+            userPlayer.FinishMoves();
+        else
+            importantProvincePointer.PointTo(provinceWithIdleTroops);
+    });
+}

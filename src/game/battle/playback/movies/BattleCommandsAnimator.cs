@@ -1,0 +1,24 @@
+namespace MapRoom.Playback;
+
+/// <summary>Arrows from one renderer, poses from the troops' view.</summary>
+public sealed class BattleCommandsAnimator(IBattleWorldView worldView, IArrowsRenderer arrowsRenderer) : BaseObject, IBattleCommandsAnimator
+{
+    public void ShowWaitForRelocationAnimation(int sourceProvinceId, int destinationProvinceId, TroopsUnitType unitType, int unitLevel)
+    {
+        arrowsRenderer.AddArrow(sourceProvinceId, destinationProvinceId, BattleCommandType.Relocate);
+        worldView.ShowTroopsMoving(sourceProvinceId, destinationProvinceId, unitType, unitLevel);
+    }
+
+    public void ShowAttackAnimation(IBattleCommand command, TroopsUnitType unitType, int unitLevel, bool showShoot)
+    {
+        arrowsRenderer.AddArrow(command.sourceProvinceId, command.destinationProvinceId, command.type);
+        if (showShoot)
+            worldView.ShowAttack(command.sourceProvinceId, command.destinationProvinceId, unitType, unitLevel,
+                [.. command.participants.Select(unit => (unit.type, unit.level))]);
+        else
+            worldView.ShowTroopsMoving(command.sourceProvinceId, command.destinationProvinceId, unitType, unitLevel);
+    }
+
+    public void CancelAnimation(int sourceProvinceId, int destinationProvinceId) =>
+        arrowsRenderer.RemoveArrow(sourceProvinceId, destinationProvinceId);
+}

@@ -1,0 +1,15 @@
+namespace MapRoom.Playback;
+
+/// <summary>Settles for each new clip whether the user may watch it, and lets the sequence play.</summary>
+public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvinceInfoAccessProvider provinceInfoAccessProvider) : BaseObject, ICinema
+{
+    public event CommandsMoviesFinishedDelegate? OnMoviesFinished;
+
+    public bool hasPendingClips => pendingMovieClips.hasPendingClips;
+
+    public void Play(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationsWay) =>
+        pendingMovieClips.ShowAnimations(userActionsClips, withAnimations, skipAnimationsWay, () => OnMoviesFinished?.Invoke());
+
+    public void AddClip(IMovieClip clip) => pendingMovieClips.AddMovieClip(
+        new PendingMovieClip(clip, provinceInfoAccessProvider.UserCanWatchBattleCommandResults(clip.eventProvinces)));
+}

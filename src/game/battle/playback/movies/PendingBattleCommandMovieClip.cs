@@ -1,0 +1,46 @@
+namespace MapRoom.Playback;
+
+/// <summary>Draws a queued command's arrow, and draws it anew whenever other units are chosen for the command.</summary>
+internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
+{
+    private readonly IBattleCommand _battleCommand;
+    private readonly IBattleCommandsAnimator _commandsAnimator;
+    private readonly bool _showShoot;
+
+    public PendingBattleCommandMovieClip(IBattleCommand battleCommand, IBattleCommandsAnimator commandsAnimator, bool showShoot)
+        : base(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, GetProvinces(battleCommand))
+    {
+        (_battleCommand, _commandsAnimator, _showShoot) = (battleCommand, commandsAnimator, showShoot);
+        battleCommand.OnParticipantsChanged += _ => ShowAnimations();
+    }
+
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        if (showAnimations)
+            ShowAnimations();
+        finishedCallback?.Invoke();
+    }
+
+    private static int[] GetProvinces(IBattleCommand command) => command.sourceProvinceId >= 0
+        ? [command.sourceProvinceId, command.destinationProvinceId]
+        : [command.destinationProvinceId];
+
+    private void ShowAnimations()
+    {
+        var (unitType, level) = GetMaxUnitType(_battleCommand.participants);
+        if (_battleCommand.type == BattleCommandType.Relocate)
+            _commandsAnimator.ShowWaitForRelocationAnimation(_battleCommand.sourceProvinceId, _battleCommand.destinationProvinceId, unitType, level);
+        else
+            _commandsAnimator.ShowAttackAnimation(_battleCommand, unitType, level, _showShoot);
+    }
+
+    private static (TroopsUnitType, int) GetMaxUnitType(IReadOnlyList<IPlayerArmyTroopsUnit> units)
+    {
+        var unitType = ProvinceTroopsInfo.GetUnitTypeForViews(units.Count, index => units[index].type);
+        var level = 1;
+        foreach (var unit in units)
+            if (unit.type == unitType)
+                level = Math.Max(level, unit.level);
+        return (unitType, level);
+    }
+}

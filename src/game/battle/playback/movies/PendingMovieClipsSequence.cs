@@ -1,0 +1,226 @@
+namespace MapRoom.Playback;
+
+/// <summary>
+/// Plays the queued clips one after another. There is one run at a time: a call during a run changes its settings from the
+/// next clip on and is answered when it ends.
+/// </summary>
+public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSequence, IUserInputLockEntity, IDisposable
+{
+    /// <summary>Shorter pauses are none.</summary>
+    private const float ShortestDelay = 0.01f;
+
+    private readonly ICinemaCamera _cinemaCamera;
+    private readonly ISkipMoviesClipPanel _skipPanel;
+    private readonly IAsyncProcessor _asyncProcessor;
+    private readonly Stage _stage;
+    private readonly Queue<PendingMovieClip> _pendingClips = new();
+    private readonly List<CommandsMoviesFinishedDelegate> _finishedCallbacks = [];
+
+    private PlaybackSettings _settings;
+    private PlaybackSettings? _nextSettings;
+    private MapViewCameraZoomLevel _cameraZoomLevel;
+    private Routine? _waiting;
+    private IMovieClip? _currentMovieClip;
+    private float _clipStartTime;
+    private bool _showAnimations;
+    private bool _animationsSkipped;
+    private bool _isRunning;
+    private bool _isTakingClips;
+    private bool _isNextClipDue;
+
+    public PendingMovieClipsSequence(ICinemaCamera cinemaCamera, ISkipMoviesClipPanel skipPanel, IAsyncProcessor asyncProcessor, Stage stage)
+    {
+        (_cinemaCamera, _skipPanel, _asyncProcessor, _stage) = (cinemaCamera, skipPanel, asyncProcessor, stage);
+        skipPanel.OnClicked += SkipAnimations;
+    }
+
+    public event RequireUserInputLockDelegate? OnUserInputLockRequired;
+    public event UnlockUserInputDelegate? OnUserInputMayBeUnlocked;
+
+    public bool hasPendingClips => _pendingClips.Count > 0;
+
+    public void AddMovieClip(PendingMovieClip clip) => _pendingClips.Enqueue(clip);
+
+    public void ShowAnimations(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationWay, CommandsMoviesFinishedDelegate? finishedCallback)
+    {
+        _nextSettings = new PlaybackSettings(userActionsClips, withAnimations, skipAnimationWay);
+        if (finishedCallback != null)
+            _finishedCallbacks.Add(finishedCallback);
+        if (_isRunning)
+            return;
+        _isRunning = true;
+        TakeSettings();
+        _waiting = _asyncProcessor.StartRoutine(StartRun());
+    }
+
+    public void SkipAnimations()
+    {
+        if (_settings.SkipWay == AnimationSkip.NotAllowed)
+            return;
+        if (_settings.SkipWay == AnimationSkip.AllAtOnce)
+        {
+            _animationsSkipped = true;
+            HidePanel();
+        }
+        _showAnimations = false;
+        if (_cinemaCamera.isMoving)
+            _cinemaCamera.CancelMove();
+        else if (_clipStartTime > _stage.Time)
+            _clipStartTime = 0;
+        else
+            _currentMovieClip?.SkipAnimations();
+    }
+
+    public void Dispose()
+    {
+        _isRunning = false;
+        _waiting?.Stop();
+        _skipPanel.OnClicked -= SkipAnimations;
+    }
+
+    /// <summary>The first clip waits for everybody who makes one of the same event.</summary>
+    private IEnumerator StartRun()
+    {
+        yield return EndOfFrame.Instance;
+        _cinemaCamera.AdjustZoomLevel(level =>
+        {
+            _cameraZoomLevel = level;
+            ShowPendingClips();
+        });
+    }
+
+    /// <summary>Clips that end at once follow each other in this loop and not deeper and deeper in each other's callbacks.</summary>
+    private void ShowPendingClips()
+    {
+        _isNextClipDue = true;
+        if (_isTakingClips)
+            return;
+        _isTakingClips = true;
+        while (_isNextClipDue && _isRunning)
+        {
+            _isNextClipDue = false;
+            ShowNextClip();
+        }
+        _isTakingClips = false;
+    }
+
+    private void ShowNextClip()
+    {
+        if (!_pendingClips.TryDequeue(out var clip))
+        {
+            FinishRun();
+            return;
+        }
+        TakeSettings();
+        _showAnimations |= _settings.SkipWay == AnimationSkip.OneByOne;
+        var isAsynchronous = clip.movie.IsAsynchronous(_showAnimations && clip.showAnimations);
+        if (isAsynchronous || clip.movie.requireUserInput)
+            WaitFor(clip, isAsynchronous);
+        else
+            PlayAtOnce(clip);
+    }
+
+    private void TakeSettings()
+    {
+        if (_nextSettings is not { } settings)
+            return;
+        _nextSettings = null;
+        _settings = settings;
+        _showAnimations = settings.WithAnimations;
+        _animationsSkipped = false;
+        _skipPanel.Show(settings.SkipWay != AnimationSkip.NotAllowed, settings.UserActionsClips);
+    }
+
+    private void PlayAtOnce(PendingMovieClip clip)
+    {
+        _isNextClipDue = true;
+        TryPlay(clip, null);
+    }
+
+    private void WaitFor(PendingMovieClip clip, bool isAsynchronous)
+    {
+        if (clip.movie.lockUserInput)
+            OnUserInputLockRequired?.Invoke();
+        OfferSkip(clip.movie);
+        if (isAsynchronous)
+            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => PlayAfterPause(clip));
+        else
+            Play(clip);
+    }
+
+    private void OfferSkip(IMovieClip clip)
+    {
+        if (_animationsSkipped || _settings.SkipWay == AnimationSkip.NotAllowed)
+            return;
+        if (!clip.allowSkip)
+            HidePanel();
+        else if (!_skipPanel.visible)
+            _skipPanel.Show(true, _settings.UserActionsClips);
+    }
+
+    private void PlayAfterPause(PendingMovieClip clip)
+    {
+        if (!_isRunning)
+            return;
+        if (_showAnimations && clip.movie.delayBeforePlayInSeconds > ShortestDelay)
+            _waiting = _asyncProcessor.StartRoutine(Pause(clip));
+        else
+            Play(clip);
+    }
+
+    private IEnumerator Pause(PendingMovieClip clip)
+    {
+        _clipStartTime = _stage.Time + clip.movie.delayBeforePlayInSeconds;
+        while (_clipStartTime > _stage.Time)
+            yield return EndOfFrame.Instance;
+        Play(clip);
+    }
+
+    private void Play(PendingMovieClip clip)
+    {
+        _currentMovieClip = clip.movie;
+        if (!TryPlay(clip, () => FinishClip(clip.movie)))
+            FinishClip(clip.movie);
+    }
+
+    /// <summary>A clip that fails is missed in the replay, but the turn goes on.</summary>
+    private bool TryPlay(PendingMovieClip clip, MovieClipFinishedDelegate? finishedCallback)
+    {
+        try
+        {
+            clip.movie.Play(_showAnimations && clip.showAnimations, _cameraZoomLevel, finishedCallback);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"clip {clip.movie.GetType().Name}", error);
+            return false;
+        }
+    }
+
+    private void FinishClip(IMovieClip clip)
+    {
+        if (_currentMovieClip != clip)
+            return;
+        _currentMovieClip = null;
+        if (clip.lockUserInput)
+            OnUserInputMayBeUnlocked?.Invoke();
+        ShowPendingClips();
+    }
+
+    private void FinishRun()
+    {
+        _isRunning = false;
+        HidePanel();
+        var finishedCallbacks = _finishedCallbacks.ToArray();
+        _finishedCallbacks.Clear();
+        foreach (var finished in finishedCallbacks)
+            finished();
+    }
+
+    private void HidePanel()
+    {
+        if (_skipPanel.visible)
+            _skipPanel.Hide();
+    }
+}

@@ -1,0 +1,35 @@
+namespace MapRoom.Playback;
+
+/// <summary>Decides when clips are played: the user's own doings at once, everybody else's at the start of the next turn.</summary>
+public sealed class UserActivitiesPlayer(ICinema cinema, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial)
+    : GameRegimeSyncActivationAction
+{
+    private bool isUserTurn => battle.currentPlayer.controllerType == PlayerControllerType.Manual;
+
+    protected override void DoSyncActivation()
+    {
+        commandsQueue.OnCommandAdded += CommandAdded;
+        commandsQueue.OnCommandCancelled += CommandCancelled;
+        commandsQueue.OnCommandsApplied += CommandsApplied;
+        battle.OnNewTurnStarted += NewTurnStarted;
+        if (isUserTurn)
+            cinema.AddClip(new CenterCameraAtUserCountryMovieClip(battle));
+    }
+
+    private void CommandAdded(IBattleCommand command) => PlayUserActions(AnimationSkip.NotAllowed);
+
+    private void CommandCancelled(IBattleCommand command) => PlayUserActions(AnimationSkip.NotAllowed);
+
+    private void CommandsApplied() => PlayUserActions(AllowSkip(AnimationSkip.OneByOne));
+
+    private void NewTurnStarted() => cinema.Play(false, true, AllowSkip(AnimationSkip.AllAtOnce));
+
+    private void PlayUserActions(AnimationSkip skipWay)
+    {
+        if (isUserTurn)
+            cinema.Play(true, true, skipWay);
+    }
+
+    /// <summary>The tutorial's steps count on everything being seen.</summary>
+    private AnimationSkip AllowSkip(AnimationSkip skipWay) => startTutorial.completed ? skipWay : AnimationSkip.NotAllowed;
+}

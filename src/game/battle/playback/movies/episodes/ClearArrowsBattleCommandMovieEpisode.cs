@@ -1,0 +1,8 @@
+namespace MapRoom.Playback;
+
+/// <summary>Performed commands need no arrows any more.</summary>
+public sealed class ClearArrowsBattleCommandMovieEpisode(IArrowsRenderer arrowsRenderer) : BaseObject, IBattleCommandMovieEpisode
+{
+    public IReadOnlyList<IMovieClip> GetEpisodeMovieClip(IBattleCommandsExecutionResult executionResult) =>
+        [new ClearArrowsMovieClip(arrowsRenderer, executionResult.commandDestinationProvince, executionResult.commandsSourceProvinces)];
+}

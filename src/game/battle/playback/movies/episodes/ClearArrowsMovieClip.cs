@@ -1,0 +1,12 @@
+namespace MapRoom.Playback;
+
+internal sealed class ClearArrowsMovieClip(IArrowsRenderer arrowsRenderer, int destinationProvinceId, IReadOnlyList<int> sourceProvinces)
+    : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [destinationProvinceId])
+{
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        foreach (var sourceProvinceId in sourceProvinces)
+            arrowsRenderer.RemoveArrow(sourceProvinceId, destinationProvinceId);
+        finishedCallback?.Invoke();
+    }
+}

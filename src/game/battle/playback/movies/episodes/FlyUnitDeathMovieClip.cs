@@ -1,0 +1,18 @@
+namespace MapRoom.Playback;
+
+/// <summary>Nobody waits for falling planes.</summary>
+internal sealed class FlyUnitDeathMovieClip(
+    int unitsProvinceId,
+    IReadOnlyList<TroopsUnitType> deadAirUnits,
+    IBattleWorldView worldView,
+    IAttack2DEffects attack2DEffects) : BaseMovieClip(0, true, AsynchronousStatus.Never, false, false, null)
+{
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        if (showAnimations && cameraZoomLevel < MapViewCameraZoomLevel.X3View2DLandscape)
+            worldView.ShowAirUnitsDeath(unitsProvinceId, deadAirUnits);
+        else if (showAnimations && cameraZoomLevel == MapViewCameraZoomLevel.X3View2DLandscape)
+            attack2DEffects.PlayDeathAnimationAt(unitsProvinceId, null);
+        finishedCallback?.Invoke();
+    }
+}

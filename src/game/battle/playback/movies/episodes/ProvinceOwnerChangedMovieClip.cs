@@ -1,0 +1,16 @@
+namespace MapRoom.Playback;
+
+/// <summary>Keeps how the province looked right after the command until the replay gets there.</summary>
+internal sealed class ProvinceOwnerChangedMovieClip(int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElementsRenderers)
+    : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [provinceId])
+{
+    private readonly IMapProvinceElementsUpdateOperation[] _updateOperations =
+        [.. provinceElementsRenderers.Select(renderer => renderer.CreateProvinceElementsUpdateOperation(provinceId, battle))];
+
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        foreach (var operation in _updateOperations)
+            operation.Perform();
+        finishedCallback?.Invoke();
+    }
+}

@@ -1,0 +1,59 @@
+namespace MapRoom.Playback;
+
+/// <summary>Ends when the last garrison has fallen.</summary>
+internal sealed class UnitsDeathMovieClip(
+    IReadOnlyList<int> deadUnitsProvinces,
+    IReadOnlyList<TroopsUnitType> deadUnits,
+    IBattleWorldView worldView,
+    IAttack2DEffects attack2DEffects,
+    ISoundsPlayer soundsPlayer) : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, null)
+{
+    private int _animationsTotal;
+    private MovieClipFinishedDelegate? _clipFinishedCallback;
+
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        if (!showAnimations || cameraZoomLevel > MapViewCameraZoomLevel.X3View2DLandscape)
+        {
+            finishedCallback?.Invoke();
+            return;
+        }
+        _animationsTotal = deadUnitsProvinces.Count;
+        _clipFinishedCallback = finishedCallback;
+        if (cameraZoomLevel == MapViewCameraZoomLevel.X3View2DLandscape)
+            ShowSigns();
+        else
+            ShowFallingFigures();
+    }
+
+    public override void SkipAnimations()
+    {
+        if (_clipFinishedCallback is not { } finishedCallback)
+            return;
+        foreach (var provinceId in deadUnitsProvinces)
+            worldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, false);
+        _clipFinishedCallback = null;
+        finishedCallback();
+    }
+
+    private void ShowFallingFigures()
+    {
+        foreach (var provinceId in deadUnitsProvinces)
+            worldView.ShowDeath(provinceId, FinishAnimation);
+    }
+
+    private void ShowSigns()
+    {
+        foreach (var unitType in deadUnits)
+            soundsPlayer.PlaySound(UnitTypeSounds.GetDeathSound(unitType), null);
+        foreach (var provinceId in deadUnitsProvinces)
+            attack2DEffects.PlayDeathAnimationAt(provinceId, FinishAnimation);
+    }
+
+    private void FinishAnimation()
+    {
+        _animationsTotal--;
+        if (_animationsTotal <= 0)
+            SkipAnimations();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace MapRoom.Tests;
+
+/// <summary>A mouse over a map that the camera sees from straight above: 100 pixels are one unit, provinces are 10 units wide.</summary>
+public sealed class MapInputTests
+{
+    private const int PixelsPerUnit = 100;
+
+    private readonly Frames _frames = new();
+    private readonly InputService _mouse = new();
+    private readonly Stub<IMapViewCamera> _camera = new();
+    private readonly Stub<ISelectedProvince> _selection = new();
+    private readonly List<string> _diary = [];
+    private readonly MapInputHandler _input;
+    private readonly ProvincesTouchHandler _touchHandler;
+    private int _selectedId = -1;
+
+    public MapInputTests()
+    {
+        _camera.Do(nameof(IMapViewCamera.GetTouchRay), (Vector2 screen) =>
+            new MapRay(new Vector3(screen.X / PixelsPerUnit, 7, -screen.Y / PixelsPerUnit), -Vector3.UnitY));
+        _camera.Do(nameof(IMapViewCamera.Drag), (Vector2 delta) => _diary.Add($"camera {delta.X:0.#}"));
+        _selection.Do(nameof(ISelectedProvince.id), () => _selectedId);
+        _selection.With(nameof(ISelectedProvince.CanBeChangedTo), true);
+        _selection.Do(nameof(ISelectedProvince.SwitchTo), (int province) => _selectedId = province);
+        _selection.Do(nameof(ISelectedProvince.HandleNewProvinceSelectionAttempt), (int province) => _diary.Add($"click {province}"));
+        _selection.Do(nameof(ISelectedProvince.TryMoveActiveTroopsTo), (int province) => _diary.Add($"drop at {province}"));
+        var grid = new Stub<IProvincesTouchGrid>().Do(nameof(IProvincesTouchGrid.GetProvinceAt), (Vector3 point) => (int)(point.X / 10));
+        var commands = new UserCommandsHandler(grid.Object, new Stub<IMapGeneralConfig>().With(nameof(IMapGeneralConfig.terrainScale), 1).Object);
+        _touchHandler = new ProvincesTouchHandler(_selection.Object, commands, _frames.Stage);
+        _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
+        _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
+        _input = new MapInputHandler(_mouse, _camera.Object, commands, new Screen(1280, 720, null), _frames.Stage);
+    }
+
+    [Fact]
+    public void QuickClickCountsWhereTheButtonIsReleased()
+    {
+        Press(995);
+        Release(1005);
+        Run(2);
+        Assert.Equal(["click 1"], _diary);
+    }
+
+    [Fact]
+    public void DragMovesTheCameraAndIsNoClick()
+    {
+        Press(100);
+        Run();
+        MoveTo(300);
+        MoveTo(400);
+        Release(400);
+        Run();
+        Assert.Equal(["camera 2", "camera 1"], _diary);
+        Assert.Contains(nameof(IMapViewCamera.AutoScroll), _camera.Calls);
+    }
+
+    [Fact]
+    public void HeldProvinceGivesItsTroopsToTheHand()
+    {
+        Press(100);
+        Run(26);
+        MoveTo(2500);
+        Release(2500);
+        Run();
+        Assert.Equal(["0 put back", "drop at 2"], _diary);
+    }
+
+    [Fact]
+    public void TroopsInTheAirComeBackWhenTheSelectionEnds()
+    {
+        Press(100);
+        Run(26);
+        _selectedId = -1;
+        _selection.Raise(nameof(ISelectedProvince.OnSelectionCancelled), 0);
+        Assert.Equal(["0 put back"], _diary);
+    }
+
+    [Fact]
+    public void WheelZoomsAtThePointerAndLetsTroopsGo()
+    {
+        Press(100);
+        Run(26);
+        _mouse.Turn(1);
+        Run();
+        Release(100);
+        Run();
+        Assert.Equal(["0 put back"], _diary);
+        Assert.Equal(2, _camera.Calls.Count(call => call == nameof(IMapViewCamera.ZoomIn))); // the first one only sets the fingers down
+    }
+
+    [Fact]
+    public void InterfaceKeepsItsClicks()
+    {
+        _mouse.IsOverInterface = true;
+        Press(100);
+        Run();
+        _mouse.Turn(1);
+        Release(100);
+        Run();
+        Assert.Empty(_diary);
+        Assert.DoesNotContain(nameof(IMapViewCamera.ZoomIn), _camera.Calls);
+    }
+
+    [Fact]
+    public void PoliticalMapTakesNoClicks()
+    {
+        _touchHandler.SyncWithMapCameraZoom(MapViewCameraZoomLevel.X4View2DPolitical, MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
+        Press(100);
+        Release(100);
+        Run(2);
+        Assert.Empty(_diary);
+        Assert.Contains(nameof(ISelectedProvince.Clear), _selection.Calls);
+    }
+
+    private void Press(int x) => _mouse.Change(MouseButton.Left, true, new Vector2(x, 0));
+
+    private void Release(int x) => _mouse.Change(MouseButton.Left, false, new Vector2(x, 0));
+
+    private void MoveTo(int x)
+    {
+        _mouse.Move(new Vector2(x, 0));
+        Run();
+    }
+
+    private void Run(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _mouse.BeginFrame();
+            _frames.Run(update: _input.Update);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace MapRoom.Tests;
+
+public sealed class SelectedProvinceTests
+{
+    private const int Home = 5, Barracks = 6, Enemy = 7, Desert = 8;
+
+    private readonly List<string> _diary = [];
+    private readonly Stub<IUserTroopsMover> _mover = new();
+    private readonly SelectedProvince _selection;
+    private IBattleCommand? _createdCommand = new Stub<IBattleCommand>().Object;
+
+    public SelectedProvinceTests()
+    {
+        _mover.Do(nameof(IUserTroopsMover.GetAvailableTroopsBranches), (int province) => province switch
+        {
+            Home => [TroopsBranch.Land, TroopsBranch.Navy],
+            Desert => [],
+            _ => (IReadOnlyList<TroopsBranch>)[TroopsBranch.Air],
+        });
+        _mover.Do(nameof(IUserTroopsMover.CanPerformMove), (int source, int destination, TroopsBranch _) => source == Home && destination == Enemy);
+        _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand), (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
+        _selection = new SelectedProvince(_mover.Object, new Stub<IProvincesColorScheme>().Object, new Stub<IRangesRenderer>().Object);
+        _selection.OnStateChanged += () => _diary.Add($"{_selection.id} {_selection.activeTroopsBranch}");
+        _selection.OnSelectionCancelled += province => _diary.Add($"not {province} but {_selection.id}");
+    }
+
+    [Fact]
+    public void ClicksOnOneProvinceGoThroughItsBranchesAndEndTheSelection()
+    {
+        Click(Home, Home, Home);
+        Assert.Equal(["5 Land", "5 Navy", "not 5 but -1"], _diary);
+    }
+
+    [Fact]
+    public void ClickOnAReachableProvinceMovesAndOnAnotherOneSelects()
+    {
+        Click(Home, Enemy, Barracks, Desert);
+        Assert.Equal(["5 Land", "5 Land", "not 5 but -1", "6 Air", "not 6 but -1"], _diary);
+        Assert.Equal(1, _mover.Calls.Count(call => call == nameof(IUserTroopsMover.AddTroopsCommand)));
+    }
+
+    [Fact]
+    public void AbandonedMoveChangesNothing()
+    {
+        _createdCommand = null;
+        Click(Home, Enemy);
+        Assert.Equal(["5 Land"], _diary);
+        Assert.Equal(Home, _selection.id);
+    }
+
+    [Fact]
+    public void ClickBesideTheMapEndsTheSelection()
+    {
+        Click(Home, -1, -1);
+        Assert.Equal(["5 Land", "not 5 but -1"], _diary);
+    }
+
+    private void Click(params int[] provinces)
+    {
+        foreach (var province in provinces)
+            _selection.HandleNewProvinceSelectionAttempt(province);
+    }
+}

@@ -1,0 +1,24 @@
+namespace MapRoom.Tests;
+
+public sealed class UserInputLockTests
+{
+    [Fact]
+    public void OpensOnceAndClosesOnce()
+    {
+        var (first, second, window) = (new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockView>());
+        var loader = new Stub<IGuiWidgetLoader>().Do(nameof(IGuiWidgetLoader.LoadWidget),
+            (string _, bool _, GuiWidgetLoadedDelegate<IUserInputLockView> loaded) => loaded(window.Object));
+        var inputLock = new UserInputLock([first.Object, second.Object]);
+        Assert.True(inputLock.LoadData(loader.Object).MoveNext());
+        foreach (var (entity, change) in new[]
+        {
+            (first, nameof(IUserInputLockEntity.OnUserInputMayBeUnlocked)),
+            (first, nameof(IUserInputLockEntity.OnUserInputLockRequired)),
+            (second, nameof(IUserInputLockEntity.OnUserInputLockRequired)),
+            (first, nameof(IUserInputLockEntity.OnUserInputMayBeUnlocked)),
+            (second, nameof(IUserInputLockEntity.OnUserInputMayBeUnlocked)),
+        })
+            entity.Raise(change);
+        Assert.Equal([nameof(IUserInputLockView.Show), nameof(IUserInputLockView.BringToFront), nameof(IUserInputLockView.Hide)], window.Calls);
+    }
+}

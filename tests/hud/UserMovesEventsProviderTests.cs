@@ -1,0 +1,29 @@
+namespace MapRoom.Tests;
+
+public sealed class UserMovesEventsProviderTests
+{
+    /// <summary>Two units of the command itself, three more on their way, five there already.</summary>
+    [Theory]
+    [InlineData(BattleCommandType.Relocate, true, 12 - 5 - (3 + 2) + 2)]
+    [InlineData(BattleCommandType.Attack, true, 12 - (3 + 2) + 2)]
+    [InlineData(BattleCommandType.Support, false, 12)]
+    [InlineData(BattleCommandType.Blow, false, 12)]
+    public void OffersTheFreePlacesAtTheDestination(BattleCommandType type, bool relocates, int expected)
+    {
+        var unit = new Stub<IPlayerArmyTroopsUnit>().Object;
+        var command = new Stub<IBattleCommand>()
+            .With(nameof(IBattleCommand.type), type)
+            .With(nameof(IBattleCommand.usedToRelocateParticipants), relocates)
+            .With<IReadOnlyList<IPlayerArmyTroopsUnit>>(nameof(IBattleCommand.participants), [unit, unit])
+            .With(nameof(IBattleCommand.GetUnitsTotalAtDestination), 5);
+        var queue = new Stub<IBattleCommandsQueue>()
+            .With(nameof(IBattleCommandsQueue.GetCommandFrom), command.Object)
+            .With(nameof(IBattleCommandsQueue.GetUnitsTotalMovingTo), 5);
+        var places = 0;
+        var selector = new Stub<ITroopsSelector>().Do(nameof(ITroopsSelector.Show),
+            (BattleCommandType _, IReadOnlyList<IPlayerArmyTroopsUnit>? _, int free, TroopsSelectionResultDelegate _) => places = free);
+        var battle = new Stub<IBattle>().With(nameof(IBattle.currentPlayer), new Stub<IPlayer>().Object);
+        new UserMovesEventsProvider(battle.Object, new Stub<ISelectedProvince>().Object, queue.Object, selector.Object).UpdateSelectedMoveTroops();
+        Assert.Equal(expected, places);
+    }
+}

@@ -1,0 +1,11 @@
+using System.Reflection;
+
+namespace MapRoom.Tests;
+
+/// <summary>What the runtime derives the stand-ins from.</summary>
+public class StubProxy : DispatchProxy
+{
+    internal Func<MethodInfo, object?[], object?> Answer { get; set; } = null!;
+
+    protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => Answer(targetMethod!, args ?? []);
+}

@@ -1,0 +1,141 @@
+using static MapRoom.Playback.BaseMovieClip.AsynchronousStatus;
+
+namespace MapRoom.Tests;
+
+public sealed class PendingMovieClipsSequenceTests
+{
+    private readonly Frames _frames = new();
+    private readonly List<string> _diary = [];
+    private readonly Stub<ICinemaCamera> _camera = new();
+    private readonly Stub<ISkipMoviesClipPanel> _panel = new();
+    private readonly PendingMovieClipsSequence _sequence;
+    private bool _isPanelVisible;
+
+    public PendingMovieClipsSequenceTests()
+    {
+        _camera.Do(nameof(ICinemaCamera.AdjustZoomLevel), (CinemaCameraZoomLevelAdjusted done) => done(MapViewCameraZoomLevel.X3View2DLandscape));
+        _camera.Do(nameof(ICinemaCamera.CenterCameraAt), (IReadOnlyList<int>? _, CinemaCameraCenteredDelegate done) => done());
+        _panel.Do(nameof(ISkipMoviesClipPanel.Show), () => _isPanelVisible = true);
+        _panel.Do(nameof(ISkipMoviesClipPanel.Hide), () => _isPanelVisible = false);
+        _panel.Do(nameof(ISkipMoviesClipPanel.visible), () => _isPanelVisible);
+        _sequence = new PendingMovieClipsSequence(_camera.Object, _panel.Object, _frames, _frames.Stage);
+        _sequence.OnUserInputLockRequired += () => _diary.Add("lock");
+        _sequence.OnUserInputMayBeUnlocked += () => _diary.Add("unlock");
+    }
+
+    [Fact]
+    public void PlaysClipsOneAfterAnotherAndLetsHiddenOnesPassAtOnce()
+    {
+        var (first, last) = (new TestClip(_diary, "first"), new TestClip(_diary, "last"));
+        Add(first, new TestClip(_diary, "counter", Never), last);
+        Add(new TestClip(_diary, "far away"), isWatched: false);
+        Play(AnimationSkip.AllAtOnce);
+        Assert.Empty(_diary); // other listeners of the same event may still add their clips
+        _frames.Run();
+        Assert.Equal(["first"], _diary);
+        first.End();
+        first.End();
+        Assert.Equal(["first", "counter", "last"], _diary);
+        Assert.True(_isPanelVisible);
+        last.End();
+        Assert.Equal(["first", "counter", "last", "far away still", "finished"], _diary);
+        Assert.False(_isPanelVisible);
+    }
+
+    [Fact]
+    public void ManyClipsThatEndAtOnceDoNotFillTheStack()
+    {
+        for (var i = 0; i < 100_000; i++)
+            Add(new TestClip(_diary, "clip", endsAtOnce: true));
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run();
+        Assert.Equal(100_001, _diary.Count);
+    }
+
+    [Fact]
+    public void SecondCallDuringARunChangesTheNextClipAndIsAnsweredToo()
+    {
+        var (first, second) = (new TestClip(_diary, "first"), new TestClip(_diary, "second", Always));
+        Add(first, second);
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run();
+        Play(AnimationSkip.NotAllowed, withAnimations: false);
+        _frames.Run(3);
+        Assert.Equal(["first"], _diary);
+        first.End();
+        second.End();
+        Assert.Equal(["first", "second still", "finished", "finished"], _diary);
+    }
+
+    [Theory]
+    [InlineData(AnimationSkip.NotAllowed, "first")]
+    [InlineData(AnimationSkip.OneByOne, "first", "second")]
+    [InlineData(AnimationSkip.AllAtOnce, "first", "second still", "finished")]
+    public void ClickSkipsWhatThePolicyAllows(AnimationSkip skipWay, params string[] expected)
+    {
+        Add(new TestClip(_diary, "first"), new TestClip(_diary, "second"));
+        Play(skipWay);
+        _frames.Run();
+        _panel.Raise(nameof(ISkipMoviesClipPanel.OnClicked));
+        Assert.Equal(expected, _diary);
+    }
+
+    [Theory]
+    [InlineData(0.01f, 1)]
+    [InlineData(0.5f, 31)]
+    public void WaitsForTheDelayBeforeAClip(float delay, int frames)
+    {
+        Add(new TestClip(_diary, "clip", delay: delay));
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run(frames - 1);
+        Assert.Empty(_diary);
+        _frames.Run(2);
+        Assert.Equal(["clip"], _diary);
+    }
+
+    [Fact]
+    public void ClickDuringTheDelayStartsTheClipWithoutAnimations()
+    {
+        Add(new TestClip(_diary, "clip", delay: 3));
+        Play(AnimationSkip.AllAtOnce);
+        _frames.Run(2);
+        _panel.Raise(nameof(ISkipMoviesClipPanel.OnClicked));
+        _frames.Run();
+        Assert.Equal(["clip still"], _diary);
+    }
+
+    [Fact]
+    public void LocksInputOnlyForTheClipThatAsksForIt()
+    {
+        var (locking, popup) = (new TestClip(_diary, "opening", Always, lockUserInput: true), new TestClip(_diary, "popup", Never, requireUserInput: true));
+        Add(locking, popup);
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run();
+        locking.End();
+        popup.End();
+        Assert.Equal(["lock", "opening", "unlock", "popup", "finished"], _diary);
+    }
+
+    [Fact]
+    public void FailingClipDoesNotHoldUpTheTurn()
+    {
+        var failing = new Stub<IMovieClip>()
+            .With(nameof(IMovieClip.IsAsynchronous), true)
+            .Do(nameof(IMovieClip.Play), (Action)(() => throw new InvalidOperationException("broken")));
+        _sequence.AddMovieClip(new PendingMovieClip(failing.Object, true));
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run();
+        Assert.Equal(["finished"], _diary);
+    }
+
+    private void Add(params IMovieClip[] clips)
+    {
+        foreach (var clip in clips)
+            Add(clip, isWatched: true);
+    }
+
+    private void Add(IMovieClip clip, bool isWatched) => _sequence.AddMovieClip(new PendingMovieClip(clip, isWatched));
+
+    private void Play(AnimationSkip skipWay, bool withAnimations = true) =>
+        _sequence.ShowAnimations(false, withAnimations, skipWay, () => _diary.Add("finished"));
+}
