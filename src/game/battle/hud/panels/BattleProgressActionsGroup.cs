@@ -21,13 +21,8 @@ public sealed class BattleProgressActionsGroup(IBattleGoals goals)
 
     private void Connect(BattleHudItem added)
     {
-        if (added is not HudButtonsToggleGroup group)
-            return;
-        group.OnClicked += HandleClicks;
-        if (goals.hasActiveSpecialTask)
-            group.ShowNotificationMarker();
-        goals.OnSpecialTaskAdded += group.ShowNotificationMarker;
-        goals.OnSpecialTaskRemoved += group.HideNotificationMarker;
+        if (added is HudButtonsToggleGroup group)
+            group.OnClicked += HandleClicks;
     }
 
     private void HandleClicks(int buttonIndex)

@@ -1,0 +1,45 @@
+namespace MapRoom.Hud;
+
+/// <summary>Either the end of the turn or, while moves are pending, their execution; above it what can be done with the selected move.</summary>
+public sealed class BattleTurnItem : BattleHudItem
+{
+    private Plate applyMovesButton = null!, cancelMovesButton = null!, endTurnButton = null!, updateTroopsButton = null!;
+    private bool _userPlayerActive;
+
+    public event Action? OnCancelMoves;
+    public event Action? OnApplyMoves;
+    public event Action? OnEndTurn;
+    public event Action? OnUpdateTroops;
+
+    public override void ActivateFor(PlayerControllerType activePlayerController)
+    {
+        _userPlayerActive = activePlayerController == PlayerControllerType.Manual;
+        foreach (var button in new[] { applyMovesButton, cancelMovesButton, endTurnButton, updateTroopsButton })
+            button.Enabled = _userPlayerActive;
+    }
+
+    public void UpdateApplyMovesEventsButton(int pendingMovesTotal)
+    {
+        if (!_userPlayerActive)
+            return;
+        applyMovesButton.Visible = pendingMovesTotal > 0;
+        endTurnButton.Visible = !applyMovesButton.Visible;
+    }
+
+    public void UpdateCancelMovesEventsButton(bool hasSelectedCommand, bool canUpdateTroops)
+    {
+        if (!_userPlayerActive)
+            return;
+        cancelMovesButton.Visible = hasSelectedCommand;
+        updateTroopsButton.Visible = canUpdateTroops;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        applyMovesButton.Click += (_, _) => OnApplyMoves?.Invoke();
+        cancelMovesButton.Click += (_, _) => OnCancelMoves?.Invoke();
+        endTurnButton.Click += (_, _) => OnEndTurn?.Invoke();
+        updateTroopsButton.Click += (_, _) => OnUpdateTroops?.Invoke();
+    }
+}

@@ -1,0 +1,74 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Hud;
+
+public sealed class BattleHudInfoPanelItem : BattleHudItem
+{
+    private Flag playerFlag = null!;
+    private BattleHudReadinessItem readiness = null!;
+    private BattleHudDateItem date = null!;
+    private BattleHudMissionItem mission = null!;
+    private BattleHudResourcesItem resourcesAmount = null!;
+    private Widget hint = null!;
+    private TextLabel message = null!;
+    private IBattleStateInfo _battleInfo = null!;
+    private IBattleTaskInfo _battleTaskInfo = null!;
+    private BattleHudInfoPanelItemElement? _explained;
+
+    /// <summary>The panel is there for every player.</summary>
+    public override void ActivateFor(PlayerControllerType activePlayerController)
+    {
+    }
+
+    public void FillWith(IBattleStateInfo battleInfo, IBattleTaskInfo battleTaskInfo)
+    {
+        (_battleInfo, _battleTaskInfo) = (battleInfo, battleTaskInfo);
+        Root.BringToBack();
+        UpdateFlag();
+        UpdateBattleHud();
+    }
+
+    public void UpdateBattleHud()
+    {
+        date.Show(_battleInfo.turnDate);
+        UpdateUserResourcesAmount();
+        UpdateTaskInfo();
+        UpdateReadiness();
+    }
+
+    public void UpdateFlag() => playerFlag.Sprite = _battleInfo.currentPlayerFlag;
+
+    public void UpdateUserResourcesAmount() => resourcesAmount.Show(_battleInfo.userResources);
+
+    public void UpdateReadiness() => readiness.Show(_battleInfo.userReadiness);
+
+    public void UpdateTaskInfo()
+    {
+        _battleTaskInfo.VictoryGoalCounterChanged();
+        mission.Show(_battleTaskInfo);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var element in new BattleHudInfoPanelItemElement[] { readiness, date, mission, resourcesAmount })
+        {
+            element.OnHold += ShowHint;
+            element.OnClick += TryHideHint;
+        }
+    }
+
+    private void ShowHint(BattleHudInfoPanelItemElement element)
+    {
+        _explained = element;
+        message.Term = element.hintId;
+        hint.AlignWith(element.Root);
+        hint.Visible = true;
+    }
+
+    private void TryHideHint(BattleHudInfoPanelItemElement element)
+    {
+        if (_explained == element)
+            hint.Visible = false;
+    }
+}

@@ -1,0 +1,45 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Playback;
+
+/// <summary>Covers the screen and the rest of the HUD while clips play.</summary>
+public sealed class SkipMoviesClipPanelView : BattleHudItem
+{
+    private TextLabel skipAnimationsLabel = null!;
+    private Widget skipAnimationPanel = null!;
+
+    public event Action? OnClicked;
+
+    public bool visible => Root.Visible;
+
+    /// <summary>The playback alone shows and hides it.</summary>
+    public override void ActivateFor(PlayerControllerType activePlayerController)
+    {
+    }
+
+    public void Show(bool allowSkipAnimations, string skipAnimationsLabelLocalizationId)
+    {
+        skipAnimationsLabel.Term = skipAnimationsLabelLocalizationId;
+        skipAnimationPanel.Visible = allowSkipAnimations;
+        Root.BringToFront();
+        SetActive(true);
+    }
+
+    public void Hide()
+    {
+        Root.BringToBack();
+        SetActive(false);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ((Plate)Root).Click += (_, _) => Click();
+    }
+
+    private void Click()
+    {
+        if (skipAnimationPanel.Visible)
+            OnClicked?.Invoke();
+    }
+}
