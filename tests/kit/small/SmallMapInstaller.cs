@@ -5,12 +5,7 @@ public sealed class SmallMapInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
-        var data = new SmallMap();
-        var map = new WorldMap
-        {
-            mapName = "Small", generalConfig = data, provincesConfig = data, neighboursConfig = data, segmentsConfig = data,
-            rectsConfig = data, touchGrid = data, heightMatrix = data,
-        };
+        var map = new WorldMap("Small", SmallMap.Create());
         new MapConfigsInstaller(map, new MapZoomLevelsConfig([], MapViewCameraZoomLevel.X1View3D)).Install(container);
         container.BindInstance<IPortsProvider>(map.portsProvider);
         container.BindInstance<ILockedSeaRoutesProvider>(map.lockedSeaRoutesProvider);

@@ -10,5 +10,5 @@ public sealed class BattleGameRegime(
 
     public override string id => REGIME_ID;
 
-    protected override string regimeScenePath => $"scenes/{progressStorage.startedBattleMapName.ToLowerInvariant()}";
+    protected override string regimeScenePath => ScenePaths.Battle(progressStorage.startedBattleMapName);
 }

@@ -7,13 +7,13 @@ public sealed class MapConfigsInstaller(WorldMap map, MapZoomLevelsConfig mapZoo
     {
         container.BindInstance<IWorldMap>(map);
         container.BindInterfaces<MapScenarioConfig>(eager: true);
-        container.BindInstance(map.generalConfig);
-        container.BindInstance(map.rectsConfig);
-        container.BindInstance(map.heightMatrix);
-        container.BindInstance(map.touchGrid);
-        container.BindInstance(map.segmentsConfig);
-        container.BindInstance(map.neighboursConfig);
+        container.BindInstance<IMapGeneralConfig>(map.data.general);
+        container.BindInstance<IProvincesRectsConfig>(map.data.rects);
+        container.BindInstance<IHeightMatrix>(map.data.heights);
+        container.BindInstance<IProvincesTouchGrid>(map.data.touchGrid);
+        container.BindInstance<IProvincesSegmentsConfig>(map.data.segments);
+        container.BindInstance<IProvincesNeighboursConfig>(map.data.neighbours);
         container.BindInstance<IMapZoomLevelsConfig>(mapZoomLevelsConfig);
-        container.BindInstance(map.provincesConfig);
+        container.BindInstance<IProvincesPropertiesConfig>(map.data.provinces);
     }
 }

@@ -8,16 +8,18 @@ public sealed class WorldMap : BaseBehaviour, IWorldMap
 {
     private ScenarioMapParameters? _scenarioParameters;
 
-    public WorldMap() => portsProvider = new PortsProvider(portsConfig, lockedSeaRoutesProvider);
+    public WorldMap(string mapName, MapData data)
+    {
+        this.mapName = mapName;
+        this.data = data;
+        portsProvider = new PortsProvider(portsConfig, lockedSeaRoutesProvider);
+    }
 
-    public required string mapName { get; init; }
-    public required IMapGeneralConfig generalConfig { get; init; }
-    public required IProvincesPropertiesConfig provincesConfig { get; init; }
-    public required IProvincesNeighboursConfig neighboursConfig { get; init; }
-    public required IProvincesSegmentsConfig segmentsConfig { get; init; }
-    public required IProvincesRectsConfig rectsConfig { get; init; }
-    public required IProvincesTouchGrid touchGrid { get; init; }
-    public required IHeightMatrix heightMatrix { get; init; }
+    public string mapName { get; }
+    public MapData data { get; }
+    public IMapGeneralConfig generalConfig => data.general;
+    public IProvincesPropertiesConfig provincesConfig => data.provinces;
+    public IProvincesSegmentsConfig segmentsConfig => data.segments;
 
     public PortsConfig portsConfig { get; } = new();
     public LockedSeaRoutesProvider lockedSeaRoutesProvider { get; } = new();
