@@ -1,17 +1,20 @@
 using System.Diagnostics;
 using MapRoom.Baker;
 
-// Usage, in the repository's folder: dotnet run --project tools/baker [target folder]
-const string Map = "europe";
-var target = args.FirstOrDefault() ?? Path.Combine("content", "map", Map);
+// Usage, in the repository's folder: dotnet run -c Release --project tools/baker [target folder]
+const string Map = "europe", Content = "content";
+var target = args.FirstOrDefault() ?? Content;
 var clock = Stopwatch.StartNew();
-var drawing = new MapDrawing(Path.Combine("tools", "baker", Map));
-var lines = new HandDrawing(drawing);
-Directory.CreateDirectory(target);
-foreach (var baked in new IBakedFile[] { new ProvincesFile() })
+var plan = new MapPlan(Map, Content);
+IBakedFile[] files =
+[
+    new ProvincesFile(Map), new ShapesFile(Map), new NamesFile(Map), new DecalsFile(Map),
+    new CoastFile(Map), new PaperFile(Map), new LightFile(Map), new SeaFile(Map),
+];
+foreach (var file in files)
 {
-    var file = new ArrayWriter();
-    baked.Bake(drawing, lines, file);
-    file.Save(Path.Combine(target, baked.Name));
-    Console.WriteLine($"{clock.Elapsed.TotalSeconds,5:0.0} s  {baked.Name}");
+    var path = Path.Combine(target, file.Name);
+    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+    File.WriteAllBytes(path, file.Bake(plan));
+    Console.WriteLine($"{clock.Elapsed.TotalSeconds,5:0.0} s  {file.Name}");
 }

@@ -13,7 +13,7 @@ public sealed class Pack(string folder)
     /// <summary>Every map with its baked data, by the map's name in lower case.</summary>
     public IReadOnlyDictionary<string, BakedMap> Maps => _maps ??= Files.List("map/", "/provinces.bin").ToDictionary(
         folder => folder["map/".Length..],
-        folder => new BakedMap($"{folder}/provinces.bin", MapDataAssets.Read(Files.Get(folder, "/provinces.bin"))));
+        folder => new BakedMap($"{folder}/provinces.bin", (MapData)new BakedMapAssets(Files).Read($"{folder}/provinces", typeof(MapData))!));
     private IReadOnlyDictionary<string, BakedMap>? _maps;
 
     /// <summary>Scenarios whose map exists; another question reports the others.</summary>

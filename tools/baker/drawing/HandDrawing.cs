@@ -8,7 +8,7 @@ namespace MapRoom.Baker;
 /// </summary>
 public sealed class HandDrawing(MapDrawing drawing)
 {
-    private const float Waver = 2.2f; // map pixels
+    private const float Waver = 2.2f, Exactness = 0.12f; // map pixels
 
     /// <summary>The lines of all borders, one for each arc of the drawing.</summary>
     public Vector2[][] Borders { get; } =
@@ -26,7 +26,7 @@ public sealed class HandDrawing(MapDrawing drawing)
     {
         for (var times = 0; times < 2 && line.Length > 2; times++)
             line = CutCorners(line);
-        return Array.ConvertAll(line, point => LiesOnFrame(point, drawing) ? point : point + WaverAt(point));
+        return Lines.Simplify(Array.ConvertAll(line, point => LiesOnFrame(point, drawing) ? point : point + WaverAt(point)), Exactness);
     }
 
     private static bool LiesOnFrame(Vector2 point, MapDrawing drawing) =>

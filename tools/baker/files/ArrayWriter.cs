@@ -19,5 +19,5 @@ public sealed class ArrayWriter
         Add<T>([.. rows.SelectMany(row => row)]);
     }
 
-    public void Save(string file) => File.WriteAllBytes(file, _bytes.ToArray());
+    public byte[] ToBytes() => _bytes.ToArray();
 }

@@ -5,5 +5,5 @@ public interface IBakedFile
 {
     string Name { get; }
 
-    void Bake(MapDrawing drawing, HandDrawing lines, ArrayWriter file);
+    byte[] Bake(MapPlan plan);
 }

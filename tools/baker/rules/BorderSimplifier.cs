@@ -17,7 +17,7 @@ public sealed class BorderSimplifier
     {
         _drawing = drawing;
         _tolerances = Array.ConvertAll(drawing.Arcs, _ => Coarsest);
-        Arcs = Array.ConvertAll(drawing.Arcs, arc => Simplify(arc, Coarsest));
+        Arcs = Array.ConvertAll(drawing.Arcs, arc => Lines.Simplify(arc, Coarsest));
     }
 
     private Vector2[][] Arcs { get; }
@@ -35,7 +35,7 @@ public sealed class BorderSimplifier
     {
         if (_tolerances[arc] < Finest)
             throw new InvalidDataException($"The border {arc} cannot be simplified: it touches another one");
-        Arcs[arc] = Simplify(_drawing.Arcs[arc], _tolerances[arc] /= 2);
+        Arcs[arc] = Lines.Simplify(_drawing.Arcs[arc], _tolerances[arc] /= 2);
     }
 
     private HashSet<int> FindFaults()
@@ -54,23 +54,6 @@ public sealed class BorderSimplifier
     {
         var (exact, rough) = (Area(MapDrawing.Ring(province.rings[0], _drawing.Arcs)), Area(MapDrawing.Ring(province.rings[0], Arcs)));
         return MathF.Abs(rough - exact) > GreatestLossOfArea * exact;
-    }
-
-    /// <summary>Keeps the point that lies farthest from the straight line, as long as it lies farther than the tolerance.</summary>
-    private static Vector2[] Simplify(Vector2[] line, float tolerance)
-    {
-        if (line.Length <= 2)
-            return line;
-        var farthest = Enumerable.Range(1, line.Length - 2).MaxBy(i => DistanceTo(line[0], line[^1], line[i]));
-        if (line[0] != line[^1] && DistanceTo(line[0], line[^1], line[farthest]) <= tolerance)
-            return [line[0], line[^1]];
-        return [.. Simplify(line[..(farthest + 1)], tolerance), .. Simplify(line[farthest..], tolerance).Skip(1)];
-    }
-
-    private static float DistanceTo(Vector2 a, Vector2 b, Vector2 point)
-    {
-        var along = a == b ? 0 : Math.Clamp(Vector2.Dot(point - a, b - a) / Vector2.DistanceSquared(a, b), 0, 1);
-        return Vector2.Distance(point, Vector2.Lerp(a, b, along));
     }
 
     private static float Area(List<Vector2> ring) => ring.Zip(ring.Skip(1), Turn).Sum() / 2;

@@ -4,7 +4,7 @@ using MapRoom.World;
 namespace MapRoom.Baker;
 
 /// <summary>Finds the places of a province's troops and of the signs for its kinds.</summary>
-public sealed class ObjectPlaces(MapSpace space, TerrainHeights heights)
+public sealed class ObjectPlaces(MapPlan plan)
 {
     private const float RowBelowTroops = 46, Gap = 16, DockBesidePort = 16; // map pixels
 
@@ -21,8 +21,8 @@ public sealed class ObjectPlaces(MapSpace space, TerrainHeights heights)
             capitalIconsLocation: Place(PlaceOf(Sign.Capital, province)),
             strategicalIconsLocation: Place(PlaceOf(Sign.Strategical, province)),
             airfieldIconsLocation: Place(PlaceOf(Sign.Airfield, province)),
-            armedIconPosition: space.ToPlane(PlaceOf(Sign.Armed, province)),
-            resourcesIconPosition: space.ToPlane(PlaceOf(Sign.Resources, province)));
+            armedIconPosition: plan.Space.ToPlane(PlaceOf(Sign.Armed, province)),
+            resourcesIconPosition: plan.Space.ToPlane(PlaceOf(Sign.Resources, province)));
     }
 
     /// <summary>The signs stand in one row below the troops and the town's name.</summary>
@@ -32,9 +32,5 @@ public sealed class ObjectPlaces(MapSpace space, TerrainHeights heights)
     /// <summary>Figures look to the south, each a little aside, or they would stand like a printed pattern.</summary>
     private static float FacingOf(DrawnProvince province) => province.id * 47 % 71 - 35;
 
-    private ProvinceObjectLocation Place(Vector2 pixel)
-    {
-        var place = space.ToWorld(pixel);
-        return new ProvinceObjectLocation(new Vector3(place.X, heights.HeightAt(place), place.Y));
-    }
+    private ProvinceObjectLocation Place(Vector2 pixel) => new(plan.OnGround(pixel));
 }

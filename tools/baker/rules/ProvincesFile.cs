@@ -4,22 +4,23 @@ using MapRoom.World;
 namespace MapRoom.Baker;
 
 /// <summary>Bakes what the rules of a battle know of the map.</summary>
-public sealed class ProvincesFile : IBakedFile
+public sealed class ProvincesFile(string map) : IBakedFile
 {
-    public string Name => "provinces.bin";
+    public string Name => $"map/{map}/provinces.bin";
 
-    public void Bake(MapDrawing drawing, HandDrawing lines, ArrayWriter file)
+    public byte[] Bake(MapPlan plan)
     {
-        var space = new MapSpace(drawing);
-        var corners = new Terrain(drawing, space).Bake();
-        var places = new ObjectPlaces(space, new TerrainHeights(new MapGeneralConfig(drawing.Width, drawing.Height), Terrain.Columns, corners));
+        var file = new ArrayWriter();
+        var (drawing, lines) = (plan.Drawing, plan.Lines);
+        var places = new ObjectPlaces(plan);
         file.Add<int>([drawing.Width, drawing.Height]);
         file.Add<BakedProvince>([.. drawing.Provinces.Select(province => new BakedProvince(province.id, false, province.sea, RectOf(province, lines), places.Of(province)))]);
         file.AddRows(Neighbours.Find(drawing));
-        file.AddRows(Segments.Cut(drawing, space));
+        file.AddRows(Segments.Cut(drawing, plan.Space));
         file.AddRows(TouchGrid.Paint(drawing, lines.Borders));
-        file.Add<int>([Terrain.Columns]);
-        file.Add<float>(corners);
+        file.Add<int>([plan.Heights.Columns]);
+        file.Add<float>(plan.Heights.Corners);
+        return file.ToBytes();
     }
 
     private static MapRect RectOf(DrawnProvince province, HandDrawing lines)

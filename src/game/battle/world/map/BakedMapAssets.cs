@@ -1,0 +1,17 @@
+namespace MapRoom.World;
+
+/// <summary>Reads what the baker has made of a map's drawing.</summary>
+public sealed class BakedMapAssets(ContentFolder content) : IAssetSource
+{
+    private static readonly Dictionary<Type, Func<ArrayReader, object>> Readers = new()
+    {
+        [typeof(MapData)] = MapData.Read,
+        [typeof(MapShapes)] = MapShapes.Read,
+        [typeof(MapCoast)] = MapCoast.Read,
+    };
+
+    public bool Reads(Type type) => Readers.ContainsKey(type);
+
+    public object? Read(string address, Type type) =>
+        content.Find(address, ".bin") is { } file ? Readers[type](new ArrayReader(File.ReadAllBytes(file))) : null;
+}

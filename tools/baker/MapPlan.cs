@@ -1,0 +1,40 @@
+using System.Numerics;
+using MapRoom.Framework;
+using MapRoom.World;
+
+namespace MapRoom.Baker;
+
+/// <summary>One map with all that several of its files are made from.</summary>
+public sealed class MapPlan
+{
+    private readonly Lazy<TerrainHeights> _terrain;
+    private readonly Lazy<NamePlaces> _names;
+
+    /// <param name="map">The map's name in lower case.</param>
+    /// <param name="content">The game's content; provinces have their names there.</param>
+    public MapPlan(string map, string content)
+    {
+        Drawing = new MapDrawing(Path.Combine("tools", "baker", map));
+        Lines = new HandDrawing(Drawing);
+        Space = new MapSpace(Drawing);
+        Scenery = Json.Read<SceneryFile>(Path.Combine(Drawing.Folder, "scenery.json"), "scenery").things;
+        _terrain = new Lazy<TerrainHeights>(() => Terrain.Bake(Drawing, Space));
+        _names = new Lazy<NamePlaces>(() => new NamePlaces(this, Json.Read<ProvincesLocalizationConfig>(
+            Path.Combine(content, "configs", "map", map, "localization.json"), "localization")));
+    }
+
+    public MapDrawing Drawing { get; }
+
+    /// <summary>The drawing's lines as the player sees and touches them.</summary>
+    public HandDrawing Lines { get; }
+    public MapSpace Space { get; }
+    public SceneryThing[] Scenery { get; }
+    public TerrainHeights Heights => _terrain.Value;
+    public NamePlaces Names => _names.Value;
+
+    public Vector3 OnGround(Vector2 pixel)
+    {
+        var place = Space.ToWorld(pixel);
+        return new Vector3(place.X, Heights.HeightAt(place), place.Y);
+    }
+}

@@ -1,0 +1,22 @@
+using StbImageSharp;
+
+namespace MapRoom.Baker;
+
+/// <summary>The drawn heights, 0 to 255. Eight bits of height make terraces; a mean over some pixels hides them.</summary>
+public sealed class Relief(MapDrawing drawing)
+{
+    private readonly ImageResult _picture =
+        ImageResult.FromMemory(File.ReadAllBytes(Path.Combine(drawing.Folder, "relief.png")), ColorComponents.Grey);
+
+    public int Width => _picture.Width;
+    public int Height => _picture.Height;
+
+    public float At(int x, int y)
+    {
+        var (sum, count) = (0, 0);
+        for (var j = Math.Max(0, y - 2); j <= Math.Min(Height - 1, y + 2); j += 2)
+            for (var i = Math.Max(0, x - 2); i <= Math.Min(Width - 1, x + 2); i++, count++)
+                sum += _picture.Data[j * Width + i];
+        return (float)sum / count;
+    }
+}

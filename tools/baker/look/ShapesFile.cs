@@ -1,0 +1,63 @@
+using System.Numerics;
+using Clipper2Lib;
+
+namespace MapRoom.Baker;
+
+/// <summary>Bakes the lines and surfaces from which the map is drawn. Cutting provinces into triangles takes a second, which no player should wait.</summary>
+public sealed class ShapesFile(string map) : IBakedFile
+{
+    private const double SkirtWidth = 7, SkirtExactness = 1; // map pixels
+    private const int Decimals = 2;
+
+    public string Name => $"map/{map}/shapes.bin";
+
+    public byte[] Bake(MapPlan plan)
+    {
+        var file = new ArrayWriter();
+        var (drawing, lines, space) = (plan.Drawing, plan.Lines, plan.Space);
+        file.Add<(int, int)>(drawing.Sides);
+        AddLines(lines.Borders, space, file);
+        file.Add<int>([.. drawing.Decor.rivers.SelectMany(river => river.lines.Select(_ => river.width))]);
+        AddLines(lines.Rivers, space, file);
+        AddLines(lines.Lakes, space, file);
+        file.Add<int>([.. drawing.Provinces.Select(province => province.id)]);
+        var shapes = drawing.Provinces.AsParallel().AsOrdered().Select(province => (province, Cut(province, lines))).ToArray();
+        foreach (var (province, (fill, skirt)) in shapes)
+        {
+            file.AddRows([.. province.rings, .. province.holes]);
+            AddMesh(fill, space, file);
+            AddMesh(skirt, space, file);
+        }
+        return file.ToBytes();
+    }
+
+    private static void AddLines(Vector2[][] lines, MapSpace space, ArrayWriter file) =>
+        file.AddRows(Array.ConvertAll(lines, line => Array.ConvertAll(line, space.ToWorld)));
+
+    private static (PathsD Fill, PathsD Skirt) Cut(DrawnProvince province, HandDrawing lines)
+    {
+        var rings = new PathsD(province.rings.Concat(province.holes).Select(ring => new PathD(MapDrawing.Ring(ring, lines.Borders).Select(p => new PointD(p.X, p.Y)))));
+        rings = Clipper.Union(rings, FillRule.EvenOdd); // turns holes the other way round, as the next steps want it
+        var wider = Clipper.SimplifyPaths(Clipper.InflatePaths(rings, SkirtWidth, JoinType.Miter, EndType.Polygon), SkirtExactness);
+        return (Triangulate(rings), Triangulate(Clipper.Union(wider, FillRule.NonZero)));
+    }
+
+    private static PathsD Triangulate(PathsD rings)
+    {
+        Clipper.Triangulate(rings, Decimals, out var triangles, false);
+        return triangles;
+    }
+
+    private static void AddMesh(PathsD triangles, MapSpace space, ArrayWriter file)
+    {
+        Dictionary<Vector2, ushort> corners = [];
+        var indices = triangles.SelectMany(triangle => triangle).Select(point =>
+        {
+            var corner = space.ToWorld(new Vector2((float)point.x, (float)point.y));
+            corners.TryAdd(corner, (ushort)corners.Count);
+            return corners[corner];
+        }).ToArray();
+        file.Add<Vector2>([.. corners.Keys]);
+        file.Add<ushort>(indices);
+    }
+}
