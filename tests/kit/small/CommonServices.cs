@@ -2,5 +2,9 @@ namespace MapRoom.Tests.Kit;
 
 public sealed class CommonServices : BaseInstaller
 {
-    public override void Install(ServiceContainer container) => container.BindInterfaces<CountriesRepository>(eager: true);
+    public override void Install(ServiceContainer container)
+    {
+        container.BindInterfaces<CountriesRepository>(eager: true);
+        container.BindInterfaces<GeneralGameConfig>(eager: true);
+    }
 }

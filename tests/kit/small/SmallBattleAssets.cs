@@ -11,6 +11,7 @@ public static class SmallBattleAssets
             Country(Nation.Green, "green"), Country(Nation.Guerrillas, "guerrillas"),
         ]),
         ["graphics/atlas/flags"] = Array.Empty<Sprite>(),
+        ["configs/general_game_parameters"] = new GeneralGameParameters(),
         ["configs/units"] = new UnitsParameters(Units, [0, 0.1f, 0.2f], [0, 0.15f, 0.3f]),
         ["configs/initial_income"] = new MissionsInitialIncomeParameters([]),
         ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),

@@ -23,6 +23,8 @@ public sealed class SmallBattlePlan
 
     public ScriptedRandom Dice { get; } = new();
 
+    public ScriptedWindows Windows { get; } = new();
+
     public SeaRouteSettings SeaRoute { get; set; } = new(Place.RedPort, Place.BluePort, [Place.MiddleSea]);
 
     /// <summary>What the scene binds after the rules of the world; a test may add its own.</summary>

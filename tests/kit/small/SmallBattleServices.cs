@@ -6,8 +6,8 @@ internal static class SmallBattleServices
     /// <summary>In the order of the battle's scene.</summary>
     public static IEnumerable<IInstaller> Rules =>
     [
-        new BonusesInstaller(), new BattleCreatorInstaller(), new BattleInstaller(), new DiplomacyInstaller(), new ResourcesInstaller(),
-        new StatisticsInstaller(),
+        new BonusesInstaller(), new BattleCreatorInstaller(), new BattleInstaller(), new DamageFactorsInstaller(), new CommandsInstaller(),
+        new FatigueInstaller(), new DiplomacyInstaller(), new ResourcesInstaller(), new StatisticsInstaller(), new NotificationsInstaller(),
     ];
 
     /// <summary>What has to come after everything that a test adds.</summary>
@@ -24,6 +24,9 @@ internal static class SmallBattleServices
         services.BindInstance<IRandom>(plan.Dice);
         services.BindInstance<ILookRandom>(new ScriptedRandom());
         services.BindInstance<IGuiEngine>(dialogs);
+        services.BindInstance<IGuiWidgetLoader>(plan.Windows);
+        services.BindInstance(new Stub<IBattleWorldView>().Object);
+        services.BindInstance(new MovieClipsProvider(new Stub<ICinema>().Object));
         services.BindInstance<IMusicPlayer>(new NoMusic());
         services.BindInstance<IBattleConfig>(plan.Config);
         services.BindInstance<IScienceRepository>(new NoScienceRepository());

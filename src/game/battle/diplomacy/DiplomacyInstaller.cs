@@ -6,5 +6,8 @@ public sealed class DiplomacyInstaller : BaseInstaller
     {
         container.BindInterfaces<CountriesRelationsProvider>();
         container.BindInterfaces<TruceExpirationTurnStartAction>(eager: true); // it must hear of the truces of the start relations
+        container.Bind<ILendedDivisionsController, NoLendedDivisionsController>();
+        container.Bind<IPendingAlliesWarsInfoProvider, NoPendingAlliesWars>();
+        container.BindInterfaces<UserAttackCountryHandler>(eager: true);
     }
 }

@@ -1,0 +1,7 @@
+namespace MapRoom.Commands;
+
+/// <summary>Shows the commands of a restored battle again.</summary>
+public sealed class BattleCommandsStartOutput(PendingBattleCommandMovieClipProducer pendingCommandsProducer) : GameRegimeSyncActivationAction
+{
+    protected override void DoSyncActivation() => pendingCommandsProducer.ShowPendingCommands();
+}

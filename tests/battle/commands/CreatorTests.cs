@@ -1,0 +1,151 @@
+using System.Numerics;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Commands;
+
+public class CreatorTests
+{
+    private BattleCommandType[] _offered = [];
+
+    /// <summary>What is possible from one province to another, with some units on their way there already.</summary>
+    [Theory]
+    [InlineData(Place.RedBorder, Place.RedCapital, 0, true)]
+    [InlineData(Place.RedBorder, Place.RedCapital, 3, true)]
+    [InlineData(Place.RedBorder, Place.RedCapital, 4, false)] // eight are there
+    [InlineData(Place.RedBorder, Place.RedPort, 0, false)] // too far
+    [InlineData(Place.RedBorder, Place.BlueBorder, 11, true)]
+    [InlineData(Place.RedBorder, Place.GreenPort, 0, false)]
+    [InlineData(Place.RedBorder, Place.Marsh, 0, false)] // neutral land belongs to nobody who could lose it
+    [InlineData(Place.RedPort, Place.BluePort, 0, true)] // by sea
+    [InlineData(Place.BlueCapital, Place.BlueBorder, 0, false)]
+    public void OffersWhatTheMapAllows(int source, int destination, int waiting, bool isPossible)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(5, TroopsUnitType.Infantry, Place.RedBorder).Put(8, TroopsUnitType.Infantry, Place.RedCapital)
+            .Put(1, TroopsUnitType.Infantry, Place.RedPort).Put(1, TroopsUnitType.Infantry, Place.BlueCapital));
+        Assert.Equal(isPossible, battle.Get<IBattleCommandsCreator>().CanCreateCommand(source, destination, TroopsBranch.Land, waiting));
+    }
+
+    [Fact]
+    public void TakesTheStrongestUnitsThatFindRoom()
+    {
+        using var battle = Begin(new SmallBattlePlan().Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Tanks, Place.RedBorder));
+        battle.UnitsAt(Place.RedBorder)[0].ApplyDamage(5);
+
+        var command = Create(battle, Place.RedBorder, Place.BlueBorder, waiting: 7)!;
+
+        Assert.Equal(BattleCommandType.Attack, command.type);
+        Assert.Equal(5, command.participants.Count);
+        Assert.Equal(2, command.participants.Count(unit => unit.type == TroopsUnitType.Tanks));
+        Assert.DoesNotContain(command.participants, unit => unit.os < 85);
+    }
+
+    [Theory]
+    [InlineData(5, new[] { BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow }, 7)]
+    [InlineData(12, new[] { BattleCommandType.Support, BattleCommandType.Blow }, 9)]
+    public void AsksWhichKindIsMeant(int waiting, BattleCommandType[] kinds, int units)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder)
+            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
+
+        var command = Create(battle, Place.RedBorder, Place.BlueBorder, waiting)!;
+
+        Assert.Equal(kinds, _offered);
+        Assert.Equal((kinds[0], units), (command.type, command.participants.Count));
+    }
+
+    [Fact]
+    public void ArtilleryAloneOnlyStrikes()
+    {
+        using var battle = Begin(new SmallBattlePlan().Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
+        Assert.Equal(BattleCommandType.Blow, Create(battle, Place.RedBorder, Place.BlueBorder)!.type);
+    }
+
+    /// <summary>Peace, the answer, whether diplomacy is on; then whether there is an attack, and a war.</summary>
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(false, true, false)]
+    [InlineData(true, false, false)]
+    public void AnAttackOnAPeacefulCountryStartsAWarOrIsNone(bool answer, bool isDiplomacyActive, bool isWar)
+    {
+        var plan = new SmallBattlePlan { Config = new SmallBattleConfig { isDiplomacyActive = isDiplomacyActive } };
+        using var battle = Begin(plan.AtPeace().Put(1, TroopsUnitType.Infantry, Place.RedBorder));
+        battle.Dialogs.NextAnswer = answer;
+
+        var command = Create(battle, Place.RedBorder, Place.BlueBorder);
+
+        Assert.Equal("diplomacy/ID_START_WAR_BY_FORCE_QUESTION", battle.Dialogs.Shown.Single());
+        Assert.Equal(isWar, command != null);
+        Assert.Equal(isWar, battle.Battle.AreInEnemiesRelations(Nation.Red, Nation.Blue));
+        Assert.Equal(isWar ? 78 : 90, battle.Reds.readiness);
+    }
+
+    [Fact]
+    public void ATiredCountryStartsNoWar()
+    {
+        using var battle = Begin(new SmallBattlePlan().AtPeace().Put(1, TroopsUnitType.Infantry, Place.RedBorder));
+        battle.Reds.readiness = 12;
+        Assert.Null(Create(battle, Place.RedBorder, Place.BlueBorder));
+        Assert.Equal("diplomacy/ID_NOT_ENOUGH_READINESS_TO_START_WAR_MESSAGE", battle.Dialogs.Shown.Single());
+    }
+
+    [Fact]
+    public void AlliesAreNeitherEnteredNorAttacked()
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .AtPeace().Allied(Nation.Red, Nation.Blue).Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
+        Assert.Null(Create(battle, Place.RedBorder, Place.BlueBorder));
+        Assert.Equal("battle/ID_CANNOT_ATTACK_ALLY_TROOPS", battle.Dialogs.Shown.Single());
+    }
+
+    [Theory]
+    [InlineData(3, true)] // fighters two and four units away
+    [InlineData(1, false)]
+    public void WarnsOfFightersThatGuardTheDestination(int range, bool isGuarded)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
+            .Put(1, TroopsUnitType.Fighter, Place.BlueCapital).Put(1, TroopsUnitType.Fighter, Place.BluePort)
+            .ChangeUnits(unit => unit.unitType == TroopsUnitType.Fighter ? unit with { range = range } : unit));
+        battle.Dialogs.NextAnswer = false;
+
+        Assert.Equal(isGuarded, Create(battle, Place.RedBorder, Place.BlueBorder, branch: TroopsBranch.Air) == null);
+
+        Assert.Equal(isGuarded ? ["battle/ID_PATROL_FIGHTERS_WARNING"] : [], battle.Dialogs.Shown);
+    }
+
+    [Fact]
+    public void ShowsWhereTroopsCouldGo()
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Fighter, Place.RedBorder)
+            .Put(1, TroopsUnitType.Fighter, Place.BlueCapital));
+        var creator = battle.Get<IBattleCommandsCreator>();
+
+        Assert.Equal([Place.RedCapital, Place.BlueBorder], creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, null).provincesIds);
+        Assert.Equal(
+            [Place.BlueBorder],
+            creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, [(Place.RedBorder, Place.BlueBorder)]).provincesIds);
+        Assert.Equal([12, 8], creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Air, []).ranges);
+        Assert.Equal(Place.BlueCapital, creator.GetEnemiesProtectedAreasForTroopsAt(Place.RedBorder, TroopsBranch.Air).Single().centerProvinceId);
+    }
+
+    private static IBattleCommand? Create(
+        SmallBattle battle, int source, int destination, int waiting = 0, TroopsBranch branch = TroopsBranch.Land)
+    {
+        var answers = new List<IBattleCommand?>();
+        battle.Get<IBattleCommandsCreator>().CreateCommand(source, destination, branch, waiting, answers.Add);
+        return Assert.Single(answers);
+    }
+
+    /// <summary>Where the player would choose among kinds, he takes the first.</summary>
+    private SmallBattle Begin(SmallBattlePlan plan)
+    {
+        var selector = new Stub<ITroopsActionSelectorView>();
+        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _) => _offered = types);
+        selector.Do(nameof(ITroopsActionSelectorView.Show), () => selector.Raise(nameof(ITroopsActionSelectorView.OnActionSelected), _offered[0]));
+        plan.Windows.Add(selector.Object);
+        return plan.Begin();
+    }
+}

@@ -1,0 +1,41 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Commands;
+
+public class DamageTests
+{
+    [Theory]
+    [InlineData(10, 10, 1, 1, false, new[] { 0, -1, -3, -5 })]
+    [InlineData(20, 5, 1, 1, true, new[] { 14, 12, 10, 8 })]
+    [InlineData(10, 0, -1, 0, false, new[] { 10, 11, 12, 13 })]
+    [InlineData(7, 3, 1, 1, false, new[] { 4, 3, 2, 1 })] // 6.3 - 3.3 + 0.5 lies just below 3.5 in single precision
+    public void DependsOnTheDraw(int attack, int defence, int attackSign, int defenceSign, bool bestDefence, int[] damages)
+    {
+        for (var draw = 0; draw < damages.Length; draw++)
+        {
+            var combat = new DistantBlowCombat(new Stub<IBattle>().Object, new ScriptedRandom().Then(draw), new Stub<ICombatDamageInfluence>().Object);
+            Assert.Equal(damages[draw], combat.GetDamage(attack, defence, attackSign, defenceSign, -0.3f, bestDefence));
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 10, 75)]
+    [InlineData(true, 10, 78)]
+    [InlineData(true, 15, 74)]
+    [InlineData(true, 0, 85)]
+    public void IsLessInAnArmedProvince(bool armed, int damage, int health)
+    {
+        var plan = new SmallBattlePlan()
+            .Put(1, TroopsUnitType.Infantry, Place.RedBorder)
+            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
+            .Change(Place.BlueBorder, province => province with { armed = armed });
+        plan.ChangeUnits(unit => unit with { softAttack = damage, groundDefence = 0 });
+        plan.Dice.Then(0, 0, 0, 0);
+        using var battle = plan.Begin();
+
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Apply();
+
+        Assert.Equal([health], battle.HealthAt(Place.BlueBorder));
+    }
+}

@@ -1,0 +1,48 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>Orders of the acting player in a small battle, given past the windows that would ask him.</summary>
+public static class Orders
+{
+    /// <summary>With all idle units of the branch that the source holds.</summary>
+    public static IBattleCommand Order(
+        this SmallBattle battle, BattleCommandType type, int source, int destination, TroopsBranch branch = TroopsBranch.Land) =>
+        battle.Order(type, source, destination, battle.Battle.currentPlayer.army.GetTroopsAt(source)!.GetIdleUnits(branch));
+
+    public static IBattleCommand Order(
+        this SmallBattle battle, BattleCommandType type, int source, int destination, IReadOnlyList<IPlayerArmyTroopsUnit> units)
+    {
+        var command = new BattleCommand(type, battle.Battle, source, destination, units);
+        battle.Get<IBattleCommandsQueue>().AddCommand(command);
+        return command;
+    }
+
+    public static SmallBattlePlan ChangeUnits(this SmallBattlePlan plan, Func<UnitTypeSettings, UnitTypeSettings> change)
+    {
+        var parameters = (UnitsParameters)plan.Assets.Read("configs/units", typeof(UnitsParameters))!;
+        plan.Assets["configs/units"] = parameters with { units = [.. parameters.units.Select(change)] };
+        return plan;
+    }
+
+    /// <summary>New units that stand nowhere yet.</summary>
+    public static List<IPlayerArmyTroopsUnit> Recruit(this SmallBattle battle, int count, TroopsUnitType type)
+    {
+        var player = battle.Battle.currentPlayer;
+        var factory = battle.Get<ITroopsUnitsFactory>();
+        return [.. Enumerable.Range(0, count).Select(_ => factory.CreateUnit(type, player.country.id, player == battle.Battle.userPlayer)!)];
+    }
+
+    /// <summary>Carries out all pending orders and returns what became of each set.</summary>
+    public static List<IBattleCommandsExecutionResult> Apply(this SmallBattle battle)
+    {
+        var results = new List<IBattleCommandsExecutionResult>();
+        var queue = battle.Get<IBattleCommandsQueue>();
+        queue.OnCommandPerformed += results.Add;
+        queue.ApplyCommands();
+        queue.OnCommandPerformed -= results.Add;
+        return results;
+    }
+
+    public static int[] HealthAt(this SmallBattle battle, int provinceId) => [.. battle.UnitsAt(provinceId).Select(unit => unit.os)];
+
+    public static int OwnerOf(this SmallBattle battle, int provinceId) => battle.Battle.GetProvinceOwnerId(provinceId);
+}
