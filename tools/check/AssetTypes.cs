@@ -1,10 +1,13 @@
 using MapRoom.Ai;
 using MapRoom.Commands;
 using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
 using MapRoom.Economy;
 using MapRoom.Engine.Sounds;
+using MapRoom.Events;
 using MapRoom.Framework;
 using MapRoom.Meta;
+using MapRoom.Missions;
 using MapRoom.Playback;
 using MapRoom.World;
 
@@ -17,17 +20,40 @@ internal static class AssetTypes
     {
         ["audio/playlists"] = typeof(PlaylistsConfig),
         ["configs/ai_behaviors"] = typeof(AiPlayersBehaviorsParameters),
+        ["configs/ai_navy_actions"] = typeof(AiNavyActionsParameters),
+        ["configs/ai_paid_entities"] = typeof(AiPlayersPaidEntitiesParameters),
         ["configs/ai_tasks"] = typeof(AiTasksParameters),
         ["configs/countries"] = typeof(CountriesConfig),
         ["configs/countries_fatigue_factors"] = typeof(CountriesFatigueSettings),
+        ["configs/countries_key_features"] = typeof(CountriesKeyFeaturesConfig),
+        ["configs/countries_levels"] = typeof(CountriesLevelsConfig),
+        ["configs/countries_passive_abilities"] = typeof(CountriesPassiveAbilitiesConfig),
         ["configs/countries_tree"] = typeof(CountriesTreeConfig),
+        ["configs/diplomacy_actions"] = typeof(DiplomacyActionsConfig),
+        ["configs/diplomacy_actions_durations"] = typeof(DiplomacyActionsDurationsConfig),
+        ["configs/diplomacy_constants"] = typeof(DiplomacyConstantsConfig),
+        ["configs/diplomacy_events"] = typeof(DiplomacyEventsConfig),
+        ["configs/diplomacy_modifiers"] = typeof(DiplomacyModifiersConfig),
+        ["configs/diplomacy_points"] = typeof(DiplomacyPointsConfig),
+        ["configs/events_chains"] = typeof(EventsChainsConfig),
+        ["configs/events_chances"] = typeof(ScenariosProbabilityConfig),
+        ["configs/events_groups"] = typeof(EventsGroupsConfig),
+        ["configs/events_info"] = typeof(EventsConfig),
         ["configs/fatigue_factors"] = typeof(FatigueValuesSettings),
         ["configs/gameplay_notifications"] = typeof(GameplayNotificationsConfig),
         ["configs/general_game_parameters"] = typeof(GeneralGameParameters),
         ["configs/initial_income"] = typeof(MissionsInitialIncomeParameters),
+        ["configs/level_up"] = typeof(UserLevelUpParameters),
         ["configs/loading"] = typeof(LoadingConfig),
         ["configs/maps"] = typeof(MapsParameters),
+        ["configs/reinforcements"] = typeof(ReinforcementsParameters),
+        ["configs/release_units_income"] = typeof(UnitsReleaseParameters),
         ["configs/scenarios"] = typeof(ScenariosConfig),
+        ["configs/science"] = typeof(ScienceConfig),
+        ["configs/science_custom"] = typeof(ScienceCustomConfig),
+        ["configs/social_media_config"] = typeof(SocialMediaConfig),
+        ["configs/spec_tasks"] = typeof(SpecialTasksConfig),
+        ["configs/spec_tasks_chances"] = typeof(ScenariosProbabilityConfig),
         ["configs/start_bonus_units_location"] = typeof(StartBonusUnitsLocationsConfig),
         ["configs/start_bonuses"] = typeof(StartBonusesConfig),
         ["configs/statistics_factors"] = typeof(StatisticsFactorsSettings),
@@ -44,6 +70,7 @@ internal static class AssetTypes
         ("configs/map/", "/decals_layout", typeof(DecalsLayoutParameters)),
         ("configs/map/", "/localization", typeof(ProvincesLocalizationConfig)),
         ("configs/relations/", "", typeof(StartCountriesRelationsConfig)),
+        ("configs/sympathy/", "", typeof(CountriesSympathyConfig)),
         ("configs/scenario_", "", typeof(ScenarioMapParameters)),
     ];
 

@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record AiNavyActionPresetParameters(string name, AiNavyActionParams[] actions);

@@ -1,0 +1,3 @@
+namespace MapRoom.Ai;
+
+public sealed record ScenarioPaidEntities(string scenarioId, CountryPaidEntities[] countries);

@@ -1,0 +1,3 @@
+namespace MapRoom.Diplomacy;
+
+public sealed record DiplomacyActionPriceParameters(DiplomacyAction diplomacyAction, int price);

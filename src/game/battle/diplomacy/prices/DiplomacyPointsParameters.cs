@@ -1,0 +1,3 @@
+namespace MapRoom.Diplomacy;
+
+public sealed record DiplomacyPointsParameters(int startPoints, int maxPoints, int pointsPerTurn);

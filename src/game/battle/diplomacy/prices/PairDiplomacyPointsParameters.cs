@@ -1,0 +1,3 @@
+namespace MapRoom.Diplomacy;
+
+public sealed record PairDiplomacyPointsParameters(string scenarioId, int countryId, DiplomacyPointsParameters pointsParameters);

@@ -1,0 +1,3 @@
+namespace MapRoom.Diplomacy;
+
+public sealed record ScenarioDiplomacyActionsParameters(string scenarioId, DiplomacyActionPriceParameters[] diplomacyActionsParameters);

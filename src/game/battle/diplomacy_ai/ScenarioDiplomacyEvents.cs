@@ -1,0 +1,3 @@
+namespace MapRoom.DiplomacyAi;
+
+public sealed record ScenarioDiplomacyEvents(string scenario, DiplomacyEvent[] diplomacyEvents);

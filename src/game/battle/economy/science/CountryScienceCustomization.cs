@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public sealed record CountryScienceCustomization(int countryId, ScienceTreeCustomization[] treesCustomization);

@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public sealed record ScienceTreeParameters(ScienceTreeType type, TechnologyParameters[] techs);

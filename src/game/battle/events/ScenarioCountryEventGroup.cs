@@ -1,0 +1,3 @@
+namespace MapRoom.Events;
+
+public sealed record ScenarioCountryEventGroup(string scenarioId, int countryId, EventGroupParameters[] eventGroups);

@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record CountryKeyFeatures(int countryId, KeyFeatureParameters[] keyFeatures);

@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record KeyFeatureParameters(string iconName, string descriptionId);

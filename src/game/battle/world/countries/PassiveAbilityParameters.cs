@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record PassiveAbilityParameters(string passiveAbilityDescriptionId, AbilityEffectParameters[] effects, int unlockLevel);

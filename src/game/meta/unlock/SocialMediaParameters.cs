@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public sealed record SocialMediaParameters(string iconName, string link);
