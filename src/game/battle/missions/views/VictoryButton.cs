@@ -6,7 +6,7 @@ namespace MapRoom.Missions;
 public sealed class VictoryButton : BattleHudItem, IVictoryButton
 {
     private const float FadeSeconds = 0.5f;
-    private Button button = null!;
+    private Plate button = null!;
     private Widget icon = null!;
 
     public event Action? OnShowVictoryWidget;

@@ -1,0 +1,36 @@
+namespace MapRoom.Missions;
+
+public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
+{
+    private Flag userCountryFlag = null!;
+    private Column victoryGoals = null!, defeatGoals = null!;
+    private Template goal = null!;
+    private Plate close = null!;
+    private ViewList<BattleGoalRow> _victoryGoals = null!;
+    private ViewList<BattleGoalRow> _defeatGoals = null!;
+
+    public void Show() => Open();
+
+    public void SetGoals(string victoryGoal, string defeatGoal)
+    {
+        Fill(_victoryGoals, victoryGoal);
+        Fill(_defeatGoals, defeatGoal);
+    }
+
+    public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        close.Click += (_, _) => Close();
+        _victoryGoals = new ViewList<BattleGoalRow>(this, goal, victoryGoals);
+        _defeatGoals = new ViewList<BattleGoalRow>(this, goal, defeatGoals);
+    }
+
+    /// <summary>Alternatives stand below each other with an "or" between them.</summary>
+    private static void Fill(ViewList<BattleGoalRow> rows, string text)
+    {
+        var alternatives = text.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
+        rows.Fill(alternatives, (row, alternative) => row.FillWith(alternative, isFirst: alternative == alternatives[0]));
+    }
+}

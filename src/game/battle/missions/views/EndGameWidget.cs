@@ -1,0 +1,31 @@
+namespace MapRoom.Missions;
+
+public sealed class EndGameWidget : GuiWidget, IEndGameView
+{
+    private TextLabel victoryTittle = null!, defeatTittle = null!, countryName = null!, missionName = null!, turns = null!, ipReward = null!, totalXP = null!;
+    private Flag flag = null!;
+    private KilledUnitsPanel[] killedUnitsPanels = null!;
+    private Plate close = null!;
+
+    public void Show(IEndGameWidgetInfo info)
+    {
+        victoryTittle.Visible = info.isVictory;
+        defeatTittle.Visible = !info.isVictory;
+        countryName.Term = info.countryLocId;
+        flag.Sprite = info.flag;
+        missionName.Term = info.missionLocId;
+        turns.Term = "ui/ID_TURN";
+        turns.SetParameter("TURN", info.turnsCount.ToString(CultureInfo.InvariantCulture));
+        ipReward.Text = info.ipReward.ToString(CultureInfo.InvariantCulture);
+        totalXP.Text = $"{info.totalXP} XP";
+        foreach (var (type, killed) in info.killedUnitsInfos)
+            killedUnitsPanels[(int)type].FillWith(type, killed);
+        Open();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        close.Click += (_, _) => Close();
+    }
+}

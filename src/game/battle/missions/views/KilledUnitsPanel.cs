@@ -1,0 +1,15 @@
+namespace MapRoom.Missions;
+
+/// <summary>How many units of one kind the player has destroyed, and what they were worth.</summary>
+public sealed class KilledUnitsPanel : View
+{
+    private Picture icon = null!;
+    private TextLabel unitsCount = null!, xp = null!;
+
+    public void FillWith(TroopsUnitType type, IKilledUnitsRewardInfo killed)
+    {
+        icon.Name = UnitTypeIcon.GetName(type);
+        unitsCount.Text = killed.amount.ToString(CultureInfo.InvariantCulture);
+        xp.Text = $"={killed.experience} XP";
+    }
+}
