@@ -19,8 +19,8 @@ public sealed record SmallBattleConfig : IBattleConfig, IBattleMissionInfo
     public int missionIndex => 0;
     public string mapName => "Small";
     public DateTime startDate => new(1939, 9, 1);
-    public ITaskInfo victoryGoal => throw new NotSupportedException("The small battle has no goals");
-    public ITaskInfo defeatGoal => throw new NotSupportedException("The small battle has no goals");
+    public ITaskInfo victoryGoal { get; } = new EndlessGoal();
+    public ITaskInfo defeatGoal { get; } = new EndlessGoal();
     public int reward => 0;
     public IEnumerable<int> unlockableTasksIndexes => [];
 }

@@ -29,7 +29,6 @@ internal static class SmallBattleServices
         services.BindInstance(new MovieClipsProvider(new Stub<ICinema>().Object));
         services.BindInstance<IMusicPlayer>(new NoMusic());
         services.BindInstance<IBattleConfig>(plan.Config);
-        services.BindInstance<IScienceRepository>(new NoScienceRepository());
         services.BindInstance<IStartTutorial>(new NoStartTutorial());
     }
 }

@@ -15,10 +15,11 @@ public sealed class BattleProgressFile(
 
     public void RestoreBattleChunks()
     {
-        if (storage.GetProgress() is not { } progress)
-            return;
-        if (storage.progressFingerprint is not "" and var stored && stored != fingerprint.Of(progress))
+        var progress = storage.GetProgress();
+        if (storage.progressFingerprint is not "" and var stored && stored != fingerprint.Of(progress ?? []))
             throw new InvalidDataException("The stored battle was damaged, or saved by a game with other provinces, players or units");
+        if (progress == null)
+            return;
         foreach (var (id, state) in BattleProgressBlob.Read(progress).OrderBy(static chunk => !RestoredFirst.Contains(chunk.Id)))
             _progressChunks.Find(chunk => chunk.progressChunkId == id)?.RestoreInternalProgressChunkStateFrom(state);
     }

@@ -4,6 +4,7 @@ public sealed class StatisticsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IScienceRepository, NoScienceRepository>();
         container.Bind<IPlayersRatingCounter, PlayersRatingCounter>(eager: true);
         container.Bind<IPlayersScienceLevelCounter, PlayersScienceLevelCounter>(eager: true);
         container.Bind<IPlayersRankCounter, PlayersRankCounter>(eager: true);

@@ -1,0 +1,122 @@
+using MapRoom.Engine.Storage;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class SavedBattleTests
+{
+    private readonly Store _store = new();
+
+    [Fact]
+    public void A_battle_goes_on_as_it_was_saved()
+    {
+        using var battle = Begin();
+        battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
+        battle.UnitsAt(Place.BlueBorder)[0].ApplyDamage(20);
+        battle.UnitsAt(Place.RedBorder)[0].SetMoved();
+        battle.Reds.readiness = 61.5f;
+        battle.EndTurn();
+        battle.Get<IBattleCommandsQueue>().AddCommand(new BattleCommand(
+            BattleCommandType.Attack, battle.Battle, Place.RedBorder, Place.BlueBorder, [.. battle.UnitsAt(Place.RedBorder).Take(2)]));
+        battle.RunFrames();
+        var saved = battle.StateOf();
+
+        using var restored = Begin();
+
+        Assert.Equal(saved, restored.StateOf());
+        Assert.Equal((2, 61.5f, 40), (restored.Battle.turnNumber, restored.Reds.readiness, restored.Reds.availableResources));
+        Assert.Equal(2, restored.Get<IBattleCommandsQueue>().GetCommandAt(0).participants.Count);
+        Assert.True(restored.Battle.IsUserProvince(Place.Marsh));
+    }
+
+    /// <summary>Each damage is done to the stored state of a played battle.</summary>
+    [Theory]
+    [InlineData("cut in half")]
+    [InlineData("without its last byte")]
+    [InlineData("one bit flipped")]
+    [InlineData("a huge count, no fingerprint")]
+    [InlineData("emptied")]
+    [InlineData("zeros, no fingerprint")]
+    [InlineData("random bytes, no fingerprint")]
+    [InlineData("an older layout, no fingerprint")]
+    public void A_damaged_battle_starts_anew_after_a_word_to_the_player(string damage)
+    {
+        using (var battle = Begin())
+        {
+            battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
+            battle.EndTurn();
+            battle.RunFrames();
+        }
+        Damage(damage);
+
+        using var damaged = Begin();
+        var game = Restart(damaged);
+
+        Assert.Equal(["battle/ID_SAVED_BATTLE_DAMAGED"], damaged.Dialogs.Shown);
+        Assert.Equal([nameof(IGame.LoadRegime)], game.Calls);
+        Assert.Null(_store.GetBytes("__LBPS"));
+        using var fresh = Begin();
+        Assert.Equal(1, fresh.Battle.turnNumber);
+        Assert.Empty(Restart(fresh).Calls);
+        fresh.EndTurn();
+        fresh.RunFrames();
+        Assert.NotNull(_store.GetBytes("__LBPS"));
+    }
+
+    [Fact]
+    public void Only_what_happens_in_a_stored_battle_is_saved_and_once_a_frame()
+    {
+        using var battle = Begin();
+        battle.RunFrames();
+        Assert.Null(_store.GetBytes("__LBPS"));
+
+        battle.Reds.availableResources += 5;
+        battle.Reds.availableResources += 5;
+        Assert.Null(_store.GetBytes("__LBPS"));
+        battle.RunFrames();
+        var saved = _store.GetBytes("__LBPS");
+        Assert.NotNull(saved);
+        battle.RunFrames();
+        Assert.Same(saved, _store.GetBytes("__LBPS"));
+
+        battle.Reds.availableResources += 5;
+        battle.Get<IBattleProgressStorage>().Clear();
+        battle.RunFrames();
+        Assert.Null(_store.GetBytes("__LBPS"));
+    }
+
+    private SmallBattle Begin() => new SmallBattlePlan()
+        .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)
+        .Put(2, TroopsUnitType.Tanks, Place.BlueBorder).Put(1, TroopsUnitType.Cruiser, Place.EastSea)
+        .SavedIn(_store).Begin();
+
+    private static Stub<IGame> Restart(SmallBattle battle)
+    {
+        battle.Get<BattleRegimeStartActionsChain>().RunActions();
+        return battle.Get<Stub<IGame>>();
+    }
+
+    private void Damage(string kind)
+    {
+        var state = _store.GetBytes("__LBPS")!;
+        if (kind.EndsWith("no fingerprint", StringComparison.Ordinal))
+            _store.Remove("__LBPF");
+        _store.Set("__LBPS", kind.Split(',')[0] switch
+        {
+            "cut in half" => state[..(state.Length / 2)],
+            "without its last byte" => state[..^1],
+            "one bit flipped" => [.. state[..100], (byte)(state[100] ^ 4), .. state[101..]],
+            "a huge count" => [255, 255, 255, 127, .. state[4..]],
+            "emptied" => [],
+            "zeros" => new byte[state.Length],
+            "random bytes" => Enumerable.Range(1, 2000).Select(number => (byte)(number * number * 31 / 7)).ToArray(),
+            "an older layout" => SavedState.Write(writer =>
+            {
+                writer.Write(1);
+                writer.Write("players");
+                writer.WriteBlock([1, 0, 0, 0, 7]);
+            }),
+            _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, null),
+        });
+    }
+}
