@@ -1,9 +1,42 @@
 namespace MapRoom.Playback;
 
-/// <summary>The playback of a battle.</summary>
+/// <summary>
+/// The playback of a battle. Producers hear of an event in this order, and a performed command is shown in the order of the
+/// episodes.
+/// </summary>
 public sealed class MoviesInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindInterfaces<SkipMoviesClipPanel>(andSelf: true, eager: true);
+        container.BindInterfaces<ProvinceExplosionEffect>(andSelf: true, eager: true);
+        container.BindInterfaces<Attack2DEffects>(andSelf: true, eager: true);
+        container.BindSelf<MapEffectsView>(eager: true);
+        container.BindSelf<UserActivitiesPlayer>(eager: true);
+        container.Bind<ICinemaCamera, CinemaCamera>(eager: true);
+        container.BindInterfaces<PendingMovieClipsSequence>(eager: true);
+        container.Bind<ICinema, Cinema>(eager: true);
+        container.BindSelf<MovieClipsProvider>(eager: true);
+        container.Bind<IBattleCommandsAnimator, BattleCommandsAnimator>();
+        container.BindInterfaces<PendingBattleCommandMovieClipProducer>(andSelf: true, eager: true);
+        container.BindInterfaces<CancelBattleCommandMovieClipProduce>(eager: true);
+        BindEpisodes(container);
+        container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
+        container.BindInterfaces<HudCounterMovieClipProducer>(eager: true);
+        container.BindInterfaces<WaterProvincesRemoverMovieProducer>(eager: true);
+    }
+
+    private static void BindEpisodes(ServiceContainer container)
+    {
+        container.Bind<IBattleCommandMovieEpisode, CombatPerformedBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, ClearArrowsBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, RetreatProvinceOwnerChangedBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, RetreatTroopsBattleCommandEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, FlyUnitsDeathCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, DeathBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, OccupyProvinceBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, RelocateTroopsBattleCommandEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, MakeWaterProvinceNeutralBattleCommandMovieEpisode>(eager: true);
+        container.Bind<IBattleCommandMovieEpisode, FinalBattleCommandMovieEpisode>(eager: true);
     }
 }

@@ -5,5 +5,28 @@ public sealed class BattleHudInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IBattleHudModel, BattleHudModel>();
+        container.BindInterfaces<BattleHud>();
+        container.Bind<IUserTurnEndProcessor, UserTurnEndProcessor>();
+        container.Bind<IImportantProvincePointer, ImportantProvincePointer>();
+        container.Bind<IUnitDetailsViewModel, UnitDetailsViewModel>();
+        container.BindInterfaces<UnitDetailsView>();
+        container.Bind<IProvinceTroopsDetailsModel, ProvinceTroopsDetailsModel>(eager: true);
+        container.BindInterfaces<ProvinceTroopsDetails>(eager: true);
+        container.BindInterfaces<BattleTurnController>(eager: true);
+        BindPauseMenu(container);
+        container.BindInterfaces<BattleProgressActionsGroup>(eager: true);
+        container.BindInterfaces<BattleHudInfoPanel>(eager: true);
+    }
+
+    private static void BindPauseMenu(ServiceContainer container)
+    {
+        container.Bind<IPauseMenuActionHandler, LeaveBattlePauseActionHandler>(eager: true);
+        container.BindInterfaces<ChangeMusicVolumePauseActionHandler>(eager: true);
+        container.BindInterfaces<ChangeSoundsVolumePauseActionHandler>(eager: true);
+        container.BindInterfaces<ColorizeMapPauseActionHandler>(eager: true);
+        container.Bind<IPauseMenuActionHandler, ShowGameInfoPauseActionHandler>(eager: true);
+        container.Bind<IPauseMenuModel, PauseMenuModel>();
+        container.BindInterfaces<PauseMenu>(eager: true);
     }
 }

@@ -5,5 +5,7 @@ public sealed class StartActionsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindInterfaces<PreventDeviceSleepAction>(eager: true);
+        container.BindInterfaces<PlayStartBattleMovieClips>(eager: true);
     }
 }

@@ -1,0 +1,8 @@
+namespace MapRoom.Economy;
+
+/// <summary>The order of what happens when a battle is on the screen.</summary>
+public enum BattleRegimeStartActionPriority
+{
+    PreventDeviceSleep = 0,
+    PlayStartMovieClips = 1,
+}

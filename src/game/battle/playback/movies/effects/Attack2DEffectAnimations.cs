@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace MapRoom.Playback;
+
+/// <summary>A sign that pops up, stays for a moment and fades.</summary>
+public sealed class Attack2DEffectAnimations(Stage stage)
+{
+    private const float LargestScale = 1.5f;
+    private const float GrowSeconds = 0.5f, SettleSeconds = 0.5f, FadeSeconds = 0.25f;
+
+    /// <summary>None while it is idle.</summary>
+    public string? sprite { get; private set; }
+
+    public Vector3 position { get; private set; }
+
+    public float scale { get; private set; }
+
+    /// <summary>From 1 to 0.</summary>
+    public float brightness { get; private set; }
+
+    public void Play(string spriteName, Vector3 worldPosition, Action finishedCallback)
+    {
+        (sprite, position, scale, brightness) = (spriteName, worldPosition, 0, 1);
+        stage.Tweens.Start(new Sequence(
+            new ValueTween(() => scale, value => scale = value, LargestScale, GrowSeconds),
+            new ValueTween(() => scale, value => scale = value, 1, SettleSeconds),
+            new ValueTween(() => brightness, value => brightness = value, 0, FadeSeconds))).Then(() =>
+        {
+            sprite = null;
+            finishedCallback();
+        });
+    }
+}
