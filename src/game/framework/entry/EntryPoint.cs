@@ -1,4 +1,89 @@
 namespace MapRoom.Framework;
 
-/// <summary>Binds the services of the whole run and starts the game.</summary>
-public abstract class EntryPoint : BaseInstaller;
+/// <summary>Binds the services of the whole run, shows the splash and then starts the game.</summary>
+public abstract class EntryPoint(Stage stage, int seed) : BaseInstaller
+{
+    private Scene? _splashScene;
+    private bool _splashCompleted;
+    private bool _loadingInitialized;
+
+    protected Stage Stage => stage;
+
+    protected virtual string splashSceneAddressablePath => ScenePaths.Splash;
+
+    private ServiceContainer Services => stage.RootServices;
+
+    public override void Install(ServiceContainer container)
+    {
+        BindCoreEntities(container);
+        BindSocialNetworkEntity(container);
+        BindCustomEntities(container);
+    }
+
+    public virtual void Start() => stage.Routines.Start(Run());
+
+    protected abstract void BindCustomEntities(ServiceContainer container);
+
+    protected abstract IGame CreateGame();
+
+    protected virtual void BindSocialNetworkEntity(ServiceContainer container) =>
+        container.Bind<IPlatformSocialNetwork, UnimplementedSocialNetwork>(eager: true);
+
+    private void BindCoreEntities(ServiceContainer container)
+    {
+        container.Bind<IAssetsContainer, AssetsContainer>();
+        container.Bind<IGameLanguage, GameLanguage>();
+        container.BindInstance<IRandom>(new EngineRandom(seed));
+        container.BindInstance<ILookRandom>(new LookRandom(seed));
+        container.Bind<IInterpreter, LocalizationInterpreter>();
+        container.Bind<IAnalyticsTracker, FakeAnalyticsTracker>();
+        container.BindInstance<IAsyncProcessor>(new Node(stage.Root, "routines").Add<AsyncProcessor>());
+        container.BindInstance<IGuiEngine>(new Node(stage.Root, "gui").Add<GuiEngine>());
+        container.Bind<IGuiWidgetLoader, GuiWidgetLoader>(eager: true);
+        container.Bind<IUrlOpener, UrlOpener>(eager: true);
+        container.Bind<IGameExit, GameExit>(eager: true);
+        container.Bind<IDeviceSleepLogic, DeviceSleepLogic>(eager: true);
+        container.Bind<IGameRegimeActivator, GameRegimeActivator>(eager: true);
+        container.Bind<ISceneObjectsContainersRepository, SceneObjectsContainerRepository>();
+        container.BindInterfaces<LoadingController>(andSelf: true, eager: true);
+        container.BindSelf<LoadingGuard>(eager: true);
+        container.Bind<IMusicPlayer, MusicPlayer>(eager: true);
+        container.Bind<ISoundsPlayer, SoundsPlayer>(eager: true);
+    }
+
+    private IEnumerator Run()
+    {
+        yield return EndOfFrame.Instance;
+        Services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", null);
+        stage.Routines.Start(InitializeLoading());
+        Services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;
+    }
+
+    private IEnumerator InitializeLoading()
+    {
+        yield return Services.Resolve<ILoadingController>().Initialize(Services.Resolve<IGuiEngine>());
+        _loadingInitialized = true;
+        TryStartGame();
+    }
+
+    private void ListenToSplash(Scene scene)
+    {
+        _splashScene = scene;
+        scene.Root.GetAll<SplashScreen>().First().OnCompleted += () =>
+        {
+            _splashCompleted = true;
+            TryStartGame();
+        };
+    }
+
+    /// <summary>Whichever is ready second goes on.</summary>
+    private void TryStartGame()
+    {
+        if (!_splashCompleted || !_loadingInitialized)
+            return;
+        Services.Resolve<SceneLoader>().Unload(_splashScene!);
+        var game = CreateGame();
+        Services.BindInstance(game);
+        game.Start();
+    }
+}

@@ -1,8 +1,56 @@
+using MapRoom.Engine.Hosts;
+
 namespace MapRoom.Framework;
 
-public sealed class GameEntryPoint : EntryPoint
+public sealed class GameEntryPoint(Stage stage, int seed) : EntryPoint(stage, seed)
 {
-    public override void Install(ServiceContainer container)
+    private const string DefaultLanguage = "en";
+    private static readonly string[] UnfinishedLanguages = ["fr", "de", "es", "pt-BR", "ko"];
+
+    public override void Start()
     {
+        ChooseLanguage(Stage.RootServices.Resolve<TextBook>(), Stage.RootServices.Resolve<Store>(), Stage.RootServices.Resolve<IHost>());
+        base.Start();
+    }
+
+    protected override void BindCustomEntities(ServiceContainer container)
+    {
+        BindProfile(container);
+        BindRegimes(container);
+        BindScenes(container);
+    }
+
+    protected override IGame CreateGame() => Stage.RootServices.Create<Game>();
+
+    private static void BindProfile(ServiceContainer container)
+    {
+        container.Bind<IDeviceDisk, LocalDisk>();
+        container.Bind<IProfile, UserProfile>();
+        container.BindInterfaces<UserProgressFlushPolicy>(eager: true);
+    }
+
+    private static void BindRegimes(ServiceContainer container)
+    {
+        container.Bind<IDataLoader, CommonDataLoader>();
+        container.BindInterfaces<MetaRegimeStartActionsChain>(andSelf: true);
+        container.BindInterfaces<BattleRegimeStartActionsChain>(andSelf: true);
+        container.Bind<IStartTutorial, StartTutorial>();
+        container.Bind<IDefaultGameRegimeSelector, DefaultGameRegimeSelector>();
+        container.Bind<IGameRegimesProvider, GameRegimesProvider>();
+    }
+
+    private static void BindScenes(ServiceContainer container)
+    {
+        container.Bind<SceneDefinition, SplashScene>();
+        container.Bind<SceneDefinition, CommonScene>();
+    }
+
+    /// <summary>The language chosen last, else the system's, else English.</summary>
+    private static void ChooseLanguage(TextBook texts, Store store, IHost host)
+    {
+        foreach (var language in UnfinishedLanguages)
+            texts.Disable(language);
+        var wanted = store.Get(GameLanguage.LanguageKey, host.SystemLanguage);
+        texts.SetLanguage(texts.Languages.Contains(wanted) ? wanted : DefaultLanguage);
     }
 }

@@ -12,6 +12,9 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
     private IAssetEntity<Template>? _widgetTemplate;
     private IAssetEntity<Sprite[]>? _backSprite;
 
+    /// <summary>From the start of the program to the first regime, and during every later load.</summary>
+    public bool isLoading { get; private set; } = true;
+
     public IEnumerator Initialize(IGuiEngine guiEngine)
     {
         _widgetTemplate = assetsContainer.LoadAssetAsync<Template>("prefabs/ui/widget/loading");
@@ -26,6 +29,7 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
 
     public void Show()
     {
+        isLoading = true;
         ShowNextTip();
         _loadingView.Show();
         if (_nextLoadingImageIndex is { } shown)
@@ -35,6 +39,7 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
     public void Hide()
     {
         _loadingView.Hide();
+        isLoading = false;
         PrepareNextImage();
     }
 
