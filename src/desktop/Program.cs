@@ -1,1 +1,3 @@
-return 0;
+using MapRoom.Desktop;
+
+return Launcher.Run(args);

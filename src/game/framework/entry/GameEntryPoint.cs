@@ -2,7 +2,7 @@ using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;
 
-public sealed class GameEntryPoint(Stage stage, int seed) : EntryPoint(stage, seed)
+public sealed class GameEntryPoint(Stage stage, int seed, string? language) : EntryPoint(stage, seed)
 {
     private const string DefaultLanguage = "en";
     private static readonly string[] UnfinishedLanguages = ["fr", "de", "es", "pt-BR", "ko"];
@@ -27,13 +27,16 @@ public sealed class GameEntryPoint(Stage stage, int seed) : EntryPoint(stage, se
         container.Bind<IDeviceDisk, LocalDisk>();
         container.Bind<IProfile, UserProfile>();
         container.BindInterfaces<UserProgressFlushPolicy>(eager: true);
+        container.BindInterfaces<BattleProgressStorage>();
     }
 
     private static void BindRegimes(ServiceContainer container)
     {
         container.Bind<IDataLoader, CommonDataLoader>();
         container.BindInterfaces<MetaRegimeStartActionsChain>(andSelf: true);
+        container.Bind<IGameRegime, MetaGameRegime>();
         container.BindInterfaces<BattleRegimeStartActionsChain>(andSelf: true);
+        container.Bind<IGameRegime, BattleGameRegime>();
         container.Bind<IStartTutorial, StartTutorial>();
         container.Bind<IDefaultGameRegimeSelector, DefaultGameRegimeSelector>();
         container.Bind<IGameRegimesProvider, GameRegimesProvider>();
@@ -43,14 +46,15 @@ public sealed class GameEntryPoint(Stage stage, int seed) : EntryPoint(stage, se
     {
         container.Bind<SceneDefinition, SplashScene>();
         container.Bind<SceneDefinition, CommonScene>();
+        container.Bind<SceneDefinition, MetaScene>();
     }
 
     /// <summary>The language chosen last, else the system's, else English.</summary>
-    private static void ChooseLanguage(TextBook texts, Store store, IHost host)
+    private void ChooseLanguage(TextBook texts, Store store, IHost host)
     {
-        foreach (var language in UnfinishedLanguages)
-            texts.Disable(language);
-        var wanted = store.Get(GameLanguage.LanguageKey, host.SystemLanguage);
+        foreach (var unfinished in UnfinishedLanguages)
+            texts.Disable(unfinished);
+        var wanted = language ?? store.Get(GameLanguage.LanguageKey, host.SystemLanguage);
         texts.SetLanguage(texts.Languages.Contains(wanted) ? wanted : DefaultLanguage);
     }
 }

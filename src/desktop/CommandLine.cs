@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace MapRoom.Desktop;
+
+/// <summary>What players and developers may ask for at the start; each option is a name and its value.</summary>
+public sealed class CommandLine
+{
+    private const string Usage = """
+        Map Room
+
+        maproom [options]
+          --data FOLDER        where the player's progress lies
+          --content FOLDER     where the game's assets lie
+          --size WIDTHxHEIGHT  of the window
+          --language CODE      en or ru
+          --seed NUMBER        the same seed gives the same game
+          --shot FILE          saves a picture of the window as PNG and quits
+          --after SECONDS      when the picture is taken (5)
+        """;
+
+    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--shot", "--after"];
+    private readonly Dictionary<string, string> _values = [];
+
+    private CommandLine(string[] arguments)
+    {
+        for (var i = 0; i < arguments.Length; i += 2)
+        {
+            if (!Names.Contains(arguments[i]) || i + 1 == arguments.Length)
+                throw new ArgumentException($"Not understood: {arguments[i]}\n\n{Usage}");
+            _values[arguments[i]] = arguments[i + 1];
+        }
+    }
+
+    public string? DataPath => Find("--data");
+    public string? ContentPath => Find("--content");
+    public string? Language => Find("--language");
+    public string? Shot => Find("--shot");
+    public float After => Find("--after") is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : 5;
+    public int? Seed => Find("--seed") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+
+    /// <summary>0 for both when the window may choose.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            if (Find("--size") is not { } text)
+                return (0, 0);
+            var numbers = text.Split('x');
+            return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
+        }
+    }
+
+    /// <summary>Fails with a text for the console when something is not understood.</summary>
+    public static CommandLine Parse(string[] arguments)
+    {
+        var line = new CommandLine(arguments);
+        try
+        {
+            _ = (line.After, line.Seed, line.Size);
+            return line;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException)
+        {
+            throw new ArgumentException($"A number is wrong.\n\n{Usage}", error);
+        }
+    }
+
+    private string? Find(string name) => _values.GetValueOrDefault(name);
+}

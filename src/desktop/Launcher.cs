@@ -1,0 +1,69 @@
+using MapRoom.Engine.Hosts;
+using MapRoom.Engine.Logging;
+using MapRoom.Engine.Sounds;
+using MapRoom.Engine.Storage;
+using MapRoom.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.Desktop;
+
+/// <summary>Opens the window with the game in it.</summary>
+internal static class Launcher
+{
+    private const string Title = "Map Room";
+
+    public static int Run(string[] arguments)
+    {
+        AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once: compiling the calls costs more than it gains
+        try
+        {
+            return Play(CommandLine.Parse(arguments));
+        }
+        catch (ArgumentException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 2;
+        }
+    }
+
+    private static int Play(CommandLine line)
+    {
+        var data = new DataFolder(line.DataPath);
+        if (!data.TryLock())
+            return Fail("Map Room is running already.", null);
+        using var log = new LogFile(data.LogPath);
+        Log.WriteTo(log.Write);
+        try
+        {
+            return OpenWindow(line, new Store(new StoreFile(data.StorePath)));
+        }
+        catch (NoSuitableGraphicsDeviceException error)
+        {
+            return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of your graphics card.", error);
+        }
+        catch (Exception error)
+        {
+            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. What happened stands in {data.LogPath}", error);
+        }
+    }
+
+    private static int OpenWindow(CommandLine line, Store store)
+    {
+        var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store, line.Seed, line.Language);
+        var settings = new WindowSettings(Title, line.Size.Width, line.Size.Height);
+        using var window = new WindowHost(settings, (host, screen) => new GameRun(options, host, screen, new Speakers()));
+        if (line.Shot != null)
+            _ = new Screenshot(window, line.Shot, line.After);
+        window.Run();
+        return window.ExitCode;
+    }
+
+    private static int Fail(string message, Exception? error)
+    {
+        if (error != null)
+            Log.Error("the game ended", error);
+        Console.Error.WriteLine(message);
+        MessageBox.Show(Title, message);
+        return 1;
+    }
+}

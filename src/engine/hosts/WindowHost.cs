@@ -1,0 +1,142 @@
+using MapRoom.Engine.Graphics;
+using MapRoom.Engine.Input;
+using MapRoom.Engine.Logging;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+using Myra;
+
+namespace MapRoom.Engine.Hosts;
+
+/// <summary>Runs a game in a window of the player's desktop.</summary>
+public sealed class WindowHost : Game, IHost
+{
+    private const int SmallestWidth = 1280, SmallestHeight = 720;
+    private const int MostFailedFrames = 60;
+    private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
+    private static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
+    private readonly Func<WindowHost, Screen, IGameRun> _start;
+    private readonly FramePacer _pacer;
+    private Screen _screen = null!;
+    private IGameRun? _run;
+    private MouseEvents? _mouse;
+    private int _failedFrames;
+
+    public WindowHost(WindowSettings settings, Func<WindowHost, Screen, IGameRun> start)
+    {
+        _start = start;
+        var size = settings.Width > 0 ? new Point(settings.Width, settings.Height) : SuitableSize();
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = size.X,
+            PreferredBackBufferHeight = size.Y,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = true,
+        };
+        _pacer = new FramePacer(Sdl.RefreshRate());
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+        Window.AllowUserResizing = true;
+        Window.Title = settings.Title;
+        KeepScreenOn(false);
+    }
+
+    /// <summary>Raised after each drawn frame, while its picture can still be read.</summary>
+    public event Action? FrameDrawn;
+
+    public int ExitCode { get; private set; }
+
+    public string SystemLanguage { get; } = Sdl.PreferredLanguage();
+
+    public bool HasOwnTime => false;
+
+    public void Quit(int exitCode = 0)
+    {
+        ExitCode = exitCode;
+        Exit();
+    }
+
+    public void OpenPage(Uri page)
+    {
+        if (Sdl.OpenUrl(page.AbsoluteUri) != 0)
+            Log.Line($"ERROR no browser opened {page.AbsoluteUri}");
+    }
+
+    public void KeepScreenOn(bool isOn)
+    {
+        if (isOn)
+            Sdl.DisableScreenSaver();
+        else
+            Sdl.EnableScreenSaver();
+    }
+
+    protected override void LoadContent()
+    {
+        Sdl.SetWindowMinimumSize(Window.Handle, SmallestWidth, SmallestHeight);
+        MyraEnvironment.Game = this;
+        var size = GraphicsDevice.PresentationParameters;
+        _screen = new Screen(size.BackBufferWidth, size.BackBufferHeight, GraphicsDevice);
+        _run = _start(this, _screen);
+        Listen(_run.Input);
+    }
+
+    protected override void Update(GameTime time)
+    {
+        var size = GraphicsDevice.PresentationParameters;
+        _screen.Resize(size.BackBufferWidth, size.BackBufferHeight);
+        _run!.Update(_pacer.WaitForFrame());
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        try
+        {
+            DrawFrame();
+            _failedFrames = 0;
+        }
+        catch (Exception error) when (++_failedFrames < MostFailedFrames)
+        {
+            Log.Error("drawing", error); // a click's handler runs in here too: one fault must not end the game
+        }
+        _run!.FinishFrame();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        _mouse?.Dispose();
+        _run?.Dispose();
+        (_mouse, _run) = (null, null);
+        base.Dispose(disposing);
+    }
+
+    private void DrawFrame()
+    {
+        foreach (var world in _screen.Worlds)
+            world.Prepare(GraphicsDevice);
+        GraphicsDevice.SetRenderTarget(null);
+        GraphicsDevice.Clear(Backdrop);
+        foreach (var world in _screen.Worlds)
+            world.Draw(GraphicsDevice);
+        _run!.DrawWindows();
+        FrameDrawn?.Invoke();
+    }
+
+    private void Listen(InputService input)
+    {
+        _mouse = new MouseEvents(input);
+        Window.KeyDown += (_, key) => input.Change((Key)key.Key, true);
+        Window.KeyUp += (_, key) => input.Change((Key)key.Key, false);
+        Activated += (_, _) => input.Focus(true);
+        Deactivated += (_, _) => input.Focus(false);
+    }
+
+    /// <summary>The largest of the usual sizes that leaves the desktop visible around it.</summary>
+    private static Point SuitableSize()
+    {
+        var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        return Array.Find(Sizes, size => size.X < display.Width && size.Y < display.Height) is { X: > 0 } fitting
+            ? fitting
+            : new Point(SmallestWidth, SmallestHeight);
+    }
+}

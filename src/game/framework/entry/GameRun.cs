@@ -1,0 +1,58 @@
+using MapRoom.Engine.Hosts;
+
+namespace MapRoom.Framework;
+
+/// <summary>The whole game, run frame by frame by a host or a test.</summary>
+public sealed class GameRun : IGameRun
+{
+    private readonly ServiceContainer _services = new();
+    private readonly Stage _stage;
+    private readonly Store _store;
+
+    public GameRun(GameOptions options, IHost host, Screen screen, ISoundDevice sounds)
+    {
+        var seed = options.seed ?? Environment.TickCount;
+        Log.Line($"Seed {seed}");
+        _store = options.store;
+        new EngineInstaller(options, host, screen, sounds, seed).Install(_services);
+        _stage = new Stage(_services);
+        _services.BindInstance(_stage);
+        _services.BindInstance(new SceneLoader(_stage, () => _services.Resolve<IReadOnlyList<SceneDefinition>>()));
+        var entryPoint = new GameEntryPoint(_stage, seed, options.language);
+        entryPoint.Install(_services);
+        _services.CreateEagerServices();
+        _stage.AddServices(_services);
+        entryPoint.Start();
+        (Input, Gui) = (_services.Resolve<InputService>(), _services.Resolve<GuiScreen>());
+    }
+
+    public InputService Input { get; }
+
+    public GuiScreen Gui { get; }
+
+    /// <summary>The services of the scene loaded last, and through it all others.</summary>
+    public ServiceContainer Services => _stage.Services;
+
+    public void Update(float seconds)
+    {
+        Input.BeginFrame();
+        _stage.Update(seconds);
+    }
+
+    public void DrawWindows() => Gui.Draw();
+
+    public void FinishFrame()
+    {
+        _stage.FinishFrame();
+        _store.Flush();
+    }
+
+    /// <summary>Saves first: nothing that follows may keep the player's progress from the disk.</summary>
+    public void Dispose()
+    {
+        _store.Close();
+        _services.Resolve<SceneLoader>().UnloadAll();
+        _services.Dispose();
+        _store.Close();
+    }
+}

@@ -1,0 +1,15 @@
+namespace MapRoom.Meta;
+
+/// <summary>The menus have windows alone.</summary>
+public sealed class MetaScene : SceneDefinition
+{
+    public override string Address => ScenePaths.Meta;
+
+    public override string? BuildsOn => ScenePaths.Common;
+
+    public override IEnumerator Build(SceneBuild build)
+    {
+        build.Installers.AddRange([new MetaInstaller(), new StartActionsInstaller()]);
+        yield break;
+    }
+}

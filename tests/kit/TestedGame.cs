@@ -1,0 +1,97 @@
+using MapRoom.Engine.Hosts;
+
+namespace MapRoom.Tests.Kit;
+
+/// <summary>
+/// The true game on the host without a window. Steps read as sentences: start, wait until something is so, click, assert.
+/// Any error in the game fails the step that ran it. Its screens share state, so tests with it belong to the collection "Screens".
+/// </summary>
+public sealed class TestedGame : IDisposable
+{
+    private const float Frame = 1 / 60f;
+    private readonly GameRun _run;
+    private readonly List<string> _errors = [];
+
+    /// <param name="store">What an earlier start has left; nothing by default.</param>
+    public TestedGame(Store? store = null, int seed = 1, string? contentPath = null)
+    {
+        Log.WriteTo(Keep);
+        Store = store ?? new Store();
+        var options = new GameOptions(contentPath ?? Folders.Content, Store, seed);
+        _run = new GameRun(options, Host, Screen, new Silence());
+    }
+
+    /// <summary>For tests about faults: errors are kept here in place of failing the step.</summary>
+    public bool MayFail { get; init; }
+
+    public IReadOnlyList<string> Errors => _errors;
+
+    public HeadlessHost Host { get; } = new();
+
+    public Screen Screen { get; } = new(1280, 720, null);
+
+    public Store Store { get; }
+
+    public InputService Input => _run.Input;
+
+    /// <summary>The window on top, by its class; null when none is open.</summary>
+    public string? TopWindow => Get<IGuiEngine>().topMostWidget?.GetType().Name;
+
+    /// <summary>A service of the scene loaded last, or of those it builds on.</summary>
+    public T Get<T>() => _run.Services.Resolve<T>();
+
+    /// <summary>Lets so much game time pass.</summary>
+    public void Pass(float seconds)
+    {
+        for (var left = seconds; left > 0 && Host.ExitCode == null; left -= Frame)
+            PassFrame();
+    }
+
+    /// <summary>Fails when it is not so after the given game time.</summary>
+    public void WaitUntil(Func<bool> condition, string what, float seconds = 30)
+    {
+        for (var left = seconds; !condition(); left -= Frame)
+        {
+            if (left <= 0 || Host.ExitCode != null)
+                throw new TimeoutException($"Not so after {seconds} s: {what}. On top: {TopWindow ?? "nothing"}. Exit code: {Host.ExitCode?.ToString(CultureInfo.InvariantCulture) ?? "none"}");
+            PassFrame();
+        }
+    }
+
+    public void WaitForWindow(string name, float seconds = 30) => WaitUntil(() => TopWindow == name, $"{name} is on top", seconds);
+
+    /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MissionWindow/play".</summary>
+    public void Click(string path)
+    {
+        _run.Gui.Click(path);
+        PassFrame();
+    }
+
+    public void Press(Key key)
+    {
+        Input.Change(key, true);
+        Input.Change(key, false);
+        PassFrame();
+        PassFrame();
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    private void PassFrame()
+    {
+        _run.Update(Frame);
+        _run.DrawWindows();
+        _run.FinishFrame();
+        lock (_errors)
+            if (!MayFail && _errors.Count > 0)
+                throw new InvalidOperationException("The game logged an error: " + _errors[0]);
+    }
+
+    private void Keep(string line)
+    {
+        if (!line.StartsWith("ERROR", StringComparison.Ordinal))
+            return;
+        lock (_errors)
+            _errors.Add(line);
+    }
+}
