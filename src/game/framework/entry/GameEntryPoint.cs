@@ -5,6 +5,7 @@ namespace MapRoom.Framework;
 public sealed class GameEntryPoint(Stage stage, int seed, string? language) : EntryPoint(stage, seed)
 {
     private const string DefaultLanguage = "en";
+    private const string MapsAddress = "configs/maps";
     private static readonly string[] UnfinishedLanguages = ["fr", "de", "es", "pt-BR", "ko"];
 
     public override void Start()
@@ -47,6 +48,10 @@ public sealed class GameEntryPoint(Stage stage, int seed, string? language) : En
         container.Bind<SceneDefinition, SplashScene>();
         container.Bind<SceneDefinition, CommonScene>();
         container.Bind<SceneDefinition, MetaScene>();
+        var content = container.Resolve<ContentFolder>();
+        foreach (var map in Json.Read<MapsParameters>(content.Get(MapsAddress, ".json"), MapsAddress).maps)
+            if (map.available)
+                container.BindInstance<SceneDefinition>(new BattleScene(map.name, container.Resolve<IAssetsContainer>()));
     }
 
     /// <summary>The language chosen last, else the system's, else English.</summary>
