@@ -1,3 +1,4 @@
+using MapRoom.Tests.Kit;
 using Relation = MapRoom.Diplomacy.CountriesRelations;
 
 namespace MapRoom.Tests.Battle;
@@ -113,8 +114,7 @@ public sealed class CountriesRelationsTests
     [Fact]
     public void Without_diplomacy_nothing_changes()
     {
-        var fixture = new RelationsFixture("2+3 4 5 6 7");
-        fixture.Config.isDiplomacyActive = false;
+        var fixture = new RelationsFixture(new SmallBattleConfig { isDiplomacyActive = false }, RelationsFixture.Read("2+3 4 5 6 7"));
 
         fixture.Change(2, 4, Relation.Enemy);
         fixture.Relations.ExitAlliance(3);

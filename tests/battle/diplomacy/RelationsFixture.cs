@@ -1,3 +1,5 @@
+using MapRoom.Tests.Kit;
+
 namespace MapRoom.Tests.Battle;
 
 /// <summary>Countries 2 to 7 with the user as 2, and a list of everything that the relations model reports.</summary>
@@ -8,18 +10,20 @@ internal sealed class RelationsFixture
     private readonly Players _players = new([.. Enumerable.Range(UserId, 6).Select(id => new AiPlayer(new Country(id), new AnyProvince(), ""))]);
 
     /// <param name="start">Allies are joined by a plus, wars follow a semicolon: "2+3 4 5; 2-4".</param>
-    public RelationsFixture(string start = "2 3 4 5 6 7", params TruceParameters[] truces)
+    public RelationsFixture(string start = "2 3 4 5 6 7", params TruceParameters[] truces) : this(new SmallBattleConfig(), Read(start, truces))
     {
-        Relations = new CountriesRelationsProvider(_players.userPlayer, Config);
+    }
+
+    public RelationsFixture(SmallBattleConfig config, StartCountriesRelationsConfig start)
+    {
+        Relations = new CountriesRelationsProvider(_players.userPlayer, config);
         Countdown = new TruceExpirationTurnStartAction(Relations);
-        var loading = Relations.LoadData(new OneAsset(Read(start, truces)), _players);
-        while (loading.MoveNext())
-        {
-        }
+        var assets = new AssetLibrary([new MemoryAssets { ["configs/relations/small"] = start }], isPatient: true);
+        for (var loading = Relations.LoadData(new AssetsContainer(assets), _players); loading.MoveNext();)
+            assets.Update(0);
         Listen();
     }
 
-    public BattleSettings Config { get; } = new();
     public CountriesRelationsProvider Relations { get; }
     public TruceExpirationTurnStartAction Countdown { get; }
     public List<string> Events { get; } = [];
@@ -55,7 +59,7 @@ internal sealed class RelationsFixture
         Countdown.OnTruceExpired += (country1, country2) => Events.Add($"expired {country1}-{country2}");
     }
 
-    private static StartCountriesRelationsConfig Read(string start, TruceParameters[] truces)
+    public static StartCountriesRelationsConfig Read(string start, params TruceParameters[] truces)
     {
         var parts = start.Split(';');
         var alliances = parts[0].Split(' ').Select(members => members.Split('+').Select(Id).ToArray()).ToList();
@@ -65,19 +69,6 @@ internal sealed class RelationsFixture
     }
 
     private static int Id(string text) => int.Parse(text, CultureInfo.InvariantCulture);
-
-    internal sealed class BattleSettings : IBattleConfig
-    {
-        public string selectedScenarioId => "Test";
-        public int userCountryId => UserId;
-        public bool isDiplomacyActive { get; set; } = true;
-        public IBattleMissionInfo task => throw new NotSupportedException();
-        public int startBonusIndex => -1;
-        public int uniquePassiveIndex => -1;
-        public int userCountryLevel => 0;
-        public int userCountryExperience => 0;
-        public bool startTutorialCompleted => true;
-    }
 
     private sealed class Country(int id) : ICountry
     {
@@ -104,25 +95,6 @@ internal sealed class RelationsFixture
         public IPlayer? GetPlayerByCountryId(int countryId) => players.FirstOrDefault(player => player.country.id == countryId);
         public IPlayer userPlayer => players[0];
         public void PreparePlayersForNewTurn()
-        {
-        }
-    }
-
-    private sealed class OneAsset(object asset) : IAssetsContainer
-    {
-        public IAssetEntity<T> LoadAssetAsync<T>(string key) where T : class => new Loaded<T>((T)asset);
-    }
-
-    private sealed class Loaded<T>(T asset) : IAssetEntity<T> where T : class
-    {
-        public event AssetLoadedDelegate<T> OnLoaded { add => value(asset); remove { } }
-        public T obj => asset;
-        public object? Current => null;
-        public bool MoveNext() => false;
-        public void Reset()
-        {
-        }
-        public void Release()
         {
         }
     }
