@@ -1,0 +1,80 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.World.TroopsUnitType;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>The Blues are the computer; the Reds' border lies next to theirs.</summary>
+public sealed class AttackTasksTests
+{
+    [Theory]
+    [InlineData(8, 4, true)]
+    [InlineData(5, 4, false)] // below the lowest range
+    [InlineData(0, 0, false)]
+    public void Attacks_where_it_is_strong_enough(int attackers, int defenders, bool attacks)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 150:;100")
+            .Put(attackers, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder).Begin();
+
+        var orders = battle.PlayTurn();
+
+        Assert.Equal(attacks ? ["Attack 4-3 x8"] : [], orders);
+    }
+
+    [Fact]
+    public void Calls_in_neighbours_until_it_is_strong_enough_and_lets_the_strongest_move_in()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 300:;100").Give(Place.Marsh, Nation.Blue)
+            .Put(7, Infantry, Place.BlueBorder).Put(6, Tanks, Place.Marsh).Put(5, Infantry, Place.RedBorder).Begin();
+
+        var orders = battle.PlayTurn();
+
+        Assert.Equal(["Attack 7-3 x6", "Support 4-3 x7"], orders);
+        Assert.Equal(Nation.Blue, battle.Battle.GetProvinceOwnerId(Place.RedBorder));
+    }
+
+    [Fact]
+    public void Wins_lost_home_provinces_back_before_all_others()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 100:;100").Give(Place.Marsh, Nation.Red)
+            .Put(6, Infantry, Place.BlueBorder).Put(1, Infantry, Place.RedBorder).Put(1, Infantry, Place.BlueCapital).Begin();
+        battle.Battle.OccupyProvince(Place.BlueCapital, battle.Reds);
+        var garrison = battle.UnitsAt(Place.RedBorder);
+        battle.Reds.army.MoveUnits(Place.RedBorder, Place.BlueCapital, garrison);
+
+        Assert.Equal(["Attack 4-5 x6"], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void Leaves_artillery_at_home_and_hunts_the_enemys()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100")
+            .Put(3, Infantry, Place.BlueBorder).Put(2, FieldArtillery, Place.BlueBorder)
+            .Put(1, Infantry, Place.RedBorder).Put(1, RocketArtillery, Place.RedBorder).Begin();
+
+        Assert.Equal(["Attack 4-3 x3"], battle.PlayTurn());
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(9, false)]
+    public void Walks_into_an_empty_province_unless_it_would_lose_it_at_once(int enemiesBehind, bool walks)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 100:;100")
+            .Put(6, Infantry, Place.BlueBorder).Put(enemiesBehind, Infantry, Place.RedCapital).Begin();
+
+        Assert.Equal(walks ? ["Attack 4-3 x6"] : [], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void Strikes_back_only_where_it_was_attacked()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CounterAttack 10:;100")
+            .Put(9, Infantry, Place.BlueBorder).Put(6, Infantry, Place.RedBorder).Begin();
+        Assert.Empty(battle.PlayTurn());
+
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder, [battle.UnitsAt(Place.RedBorder)[0]]);
+        battle.Apply();
+
+        Assert.Equal(["Attack 4-3 x9"], battle.PlayTurn());
+    }
+}

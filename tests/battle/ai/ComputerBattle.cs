@@ -1,0 +1,42 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>Puts computer players into a small battle and notes down the orders they give.</summary>
+internal static class ComputerBattle
+{
+    /// <summary>Each task by its name, with its parameters behind a blank: "Attack 100:;50".</summary>
+    public static SmallBattlePlan WithTasks(this SmallBattlePlan plan, int countryId, params string[] tasks)
+    {
+        plan.Assets["configs/ai_tasks"] = new AiTasksParameters([new AiTasksPreset("test", [.. tasks.Select(Read)])]);
+        plan.Assets["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters(
+            [new ScenarioAiBehaviors(plan.Config.selectedScenarioId, [new CountryBehaviorPreset(countryId, "test")])]);
+        plan.Installers.Add(new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)));
+        plan.Installers.Add(new AiInstaller());
+        return plan;
+    }
+
+    /// <summary>The user passes; everybody else plays. Orders read "Attack 4-3 x6".</summary>
+    public static List<string> PlayTurn(this SmallBattle battle)
+    {
+        var orders = new List<string>();
+        void Write(IBattleCommand command) =>
+            orders.Add($"{command.type} {command.sourceProvinceId}-{command.destinationProvinceId} x{command.participants.Count}");
+
+        battle.Get<IBattleCommandsQueue>().OnCommandAdded += Write;
+        battle.Battle.userPlayer.FinishMoves();
+        for (var frame = 0; battle.Battle.currentPlayer != battle.Battle.userPlayer; frame++)
+        {
+            Assert.True(frame < 100, "The computer players don't come to an end");
+            battle.RunFrames();
+        }
+        battle.Get<IBattleCommandsQueue>().OnCommandAdded -= Write;
+        return orders;
+    }
+
+    private static AiTasksSettings Read(string task)
+    {
+        var parts = task.Split(' ');
+        return new AiTasksSettings(parts[0], parts.Length > 1 ? parts[1] : "");
+    }
+}

@@ -1,0 +1,56 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.World.TroopsUnitType;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>The Blues are the computer. Their capital and port lie behind the border.</summary>
+public sealed class RelocationTasksTests
+{
+    [Theory]
+    [InlineData("CloseGaps 0:50,50:;0,100", 0, 4)] // an empty border is filled up to the chance's range
+    [InlineData("CloseGaps 0:50,50:;0,100", 1, 0)]
+    [InlineData("FortifyBorder 0:100,100:;0,100", 1, 7)]
+    [InlineData("PrepareAttack 0:150,150:;0,100", 1, 11)]
+    [InlineData("CreateSuperiority", 1, 8)]
+    public void Brings_as_many_reserves_to_the_front_as_the_task_wants(string task, int atTheFront, int called)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Put(8, Infantry, Place.RedBorder)
+            .Put(atTheFront, Infantry, Place.BlueBorder).Put(12, Infantry, Place.BlueCapital).Begin();
+
+        var orders = battle.PlayTurn();
+
+        Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
+    }
+
+    [Fact]
+    public void Tired_units_stay_in_the_interior()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Rest 70", "CloseGaps 0:90,90:;100,100", "Rest 0")
+            .Put(8, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueCapital).Begin();
+        battle.UnitsAt(Place.BlueCapital)[0].ApplyDamage(20);
+
+        battle.PlayTurn();
+
+        Assert.Single(battle.UnitsAt(Place.BlueCapital));
+    }
+
+    [Fact]
+    public void Garrisons_capitals_behind_the_front()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").AtPeace()
+            .Give(Place.BlueBorder, Nation.Neutral).Give(Place.GreenPort, Nation.Neutral).Give(Place.RedPort, Nation.Neutral)
+            .Put(3, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal(["Relocate 6-5 x3"], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void Reserves_come_closer_twice_a_turn()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "RelocateCloserToBoundary")
+            .Give(Place.GreenCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue).Give(Place.Marsh, Nation.Green).Put(12, Infantry, Place.BlueCapital)
+            .Put(2, Infantry, Place.GreenPort).Begin();
+
+        Assert.Equal(["Relocate 9-8 x2"], battle.PlayTurn());
+    }
+}
