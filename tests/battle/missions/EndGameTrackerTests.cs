@@ -1,0 +1,85 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Missions;
+
+public class EndGameTrackerTests
+{
+    private const string NeverLost = """{"provincesIds":[1,2,3],"shouldBeOwned":false}""";
+    private readonly List<string> _ends = [];
+
+    [Fact]
+    public void AGoalReachedIsAVictoryOnceAndADefeatAfterwardsClosesIt()
+    {
+        using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        battle.EndTurn();
+        battle.EndTurn();
+        Assert.Equal(["victory, goes on"], _ends);
+
+        Lose(battle);
+
+        Assert.Equal(["victory, goes on", "victory, closed"], _ends);
+        Assert.True(battle.Get<IEndGameTracker>().userFailedBattle);
+    }
+
+    [Fact]
+    public void DefeatComesBeforeVictory()
+    {
+        using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":false}""", defeat: """{"provincesIds":[3],"shouldBeOwned":true}""");
+        battle.EndTurn();
+        Assert.Equal(["defeat"], _ends);
+    }
+
+    [Fact]
+    public void ADestroyedPlayerLosesOnce()
+    {
+        using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
+        Lose(battle);
+        battle.Battle.OccupyProvince(Place.GreenCapital, battle.Blues);
+        battle.Battle.OccupyProvince(Place.GreenPort, battle.Blues);
+        Assert.Equal(["defeat"], _ends);
+    }
+
+    [Fact]
+    public void WithoutOpponentsTheBattleIsWon()
+    {
+        using var battle = Begin("""{"provincesIds":[7],"shouldBeOwned":true}""");
+        foreach (var place in (int[])[Place.BlueBorder, Place.BlueCapital, Place.BluePort, Place.GreenCapital, Place.GreenPort])
+            battle.Battle.OccupyProvince(place, battle.Reds);
+        Assert.Equal(["victory, goes on"], _ends);
+    }
+
+    [Fact]
+    public void ARestoredVictoryStaysOneAndCanStillBeLost()
+    {
+        using var won = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
+        won.Battle.OccupyProvince(Place.BlueBorder, won.Reds);
+        won.EndTurn();
+        var state = ((IBattleProgressChunk)won.Get<IEndGameTracker>()).GetInternalProgressChunkState();
+        _ends.Clear();
+
+        using var restored = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
+        ((IBattleProgressChunk)restored.Get<IEndGameTracker>()).RestoreInternalProgressChunkStateFrom(state);
+        Assert.True(restored.Get<IEndGameTracker>().userWonBattle);
+        Assert.Empty(_ends);
+        Lose(restored);
+
+        Assert.Equal(["victory, closed"], _ends);
+    }
+
+    private static void Lose(SmallBattle battle)
+    {
+        foreach (var place in (int[])[Place.RedPort, Place.RedCapital, Place.RedBorder, Place.BlueBorder])
+            battle.Battle.OccupyProvince(place, battle.Blues);
+    }
+
+    private SmallBattle Begin(string victory, string defeat = NeverLost)
+    {
+        var battle = new SmallBattlePlan { Installers = { new Goals() } }.Begin();
+        var tracker = battle.Get<IEndGameTracker>();
+        tracker.SetGoals(Goals.Create(battle, TaskType.CaptureProvinces, victory), Goals.Create(battle, TaskType.CaptureProvinces, defeat));
+        tracker.OnVictory += canBeContinued => _ends.Add(canBeContinued ? "victory, goes on" : "victory, closed");
+        tracker.OnDefeat += () => _ends.Add("defeat");
+        return battle;
+    }
+}

@@ -1,0 +1,106 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Missions;
+
+public class TaskTests
+{
+    /// <summary>Each goal before and after the Reds take the Blues' border, and what it then still counts.</summary>
+    [Theory]
+    [InlineData(TaskType.CaptureProvinces, """{"provincesIds":[3,4],"shouldBeOwned":true}""", 1, false, 0, true)]
+    [InlineData(TaskType.CaptureProvinces, """{"amount":2,"shouldBeOwned":true,"provincesFilter":"land"}""", 2, false, 1, false)]
+    [InlineData(TaskType.CaptureProvinces, """{"provincesIds":[4]}""", 1, true, 0, false)]
+    [InlineData(TaskType.CountriesLostProvinces, """{"countryId":3,"provincesIds":[4,5]}""", 2, false, 1, false)]
+    [InlineData(TaskType.CountriesLostProvinces, """{"countryId":3,"provincesFilter":"land"}""", 3, false, 2, false)]
+    [InlineData(TaskType.DecreaseCountryProvinces, """{"countryId":3,"amount":2,"provincesFilter":"land"}""", 1, false, 0, true)]
+    [InlineData(TaskType.DestroyCountries, """{"countriesIds":[3]}""", 1, false, 1, false)]
+    [InlineData(TaskType.OccupyProvinces, """{"provincesIds":[4],"turns":1,"isVictoryСonditions":true}""", 1, false, 1, false)]
+    [InlineData(TaskType.IncreaseIncome, """{"income":40}""", 10, false, 0, true)]
+    public void FollowsTheBattle(TaskType type, string parameters, int before, bool isPerformedBefore, int after, bool isPerformedAfter)
+    {
+        using var battle = Begin();
+        var goal = Goals.Create(battle, type, parameters);
+        Assert.Equal((before, isPerformedBefore), (goal.counter, goal.IsConditionPerformed()));
+
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        goal.UpdateCounter();
+
+        Assert.Equal((after, isPerformedAfter), (goal.counter, goal.IsConditionPerformed()));
+    }
+
+    [Fact]
+    public void ProvincesMustBeHeldWithoutABreak()
+    {
+        using var battle = Begin();
+        var goal = Goals.Create(battle, TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryСonditions":true}""");
+        battle.EndTurn();
+        Assert.Contains("1", goal.GetFullDescription(false), StringComparison.Ordinal); // shown without a check in between
+
+        battle.Battle.OccupyProvince(Place.RedBorder, battle.Blues);
+        battle.Battle.OccupyProvince(Place.RedBorder, battle.Reds);
+        battle.EndTurn();
+
+        Assert.False(goal.IsConditionPerformed());
+        battle.EndTurn();
+        Assert.True(goal.IsConditionPerformed());
+    }
+
+    [Fact]
+    public void AGroupShowsItsFirstOpenGoalAndTellsOfEachDoneOne()
+    {
+        using var battle = Begin();
+        var group = Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup,
+            Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[4],"shouldBeOwned":true}""", 1),
+            Goals.Leaf(TaskType.HoldOut, """{"countryId":2,"turns":5}""", 2)));
+        var done = 0;
+        group.OnSubtaskCompleted += () => done++;
+
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        Assert.False(group.IsConditionPerformed());
+        Assert.True(group.UpdateCounter());
+        Assert.Equal((1, 5, "HoldOut"), (done, group.counter, group.counterType));
+
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Blues);
+        group.IsConditionPerformed();
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        group.IsConditionPerformed();
+        Assert.Equal(2, done); // lost and taken again
+    }
+
+    [Fact]
+    public void AStoredGroupGoesOnWhereItWas()
+    {
+        using var battle = Begin();
+        var goals = Goals.Group(TaskType.AndTaskGroup,
+            Goals.Leaf(TaskType.HoldOut, """{"countryId":2,"turns":3}""", 1), Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", 2));
+        var group = Goals.Create(battle, goals);
+        group.IsConditionPerformed();
+        var state = new MemoryStream();
+        group.SaveInternalStateTo(new BinaryWriter(state));
+        Assert.Equal("02000000" + "01000000" + "00" + "00000000" + "01" + "00000000", Convert.ToHexString(state.ToArray()));
+
+        battle.EndTurn();
+        var restored = Goals.Create(battle, goals);
+        state.Position = 0;
+        restored.RestoreInternalStateFrom(new BinaryReader(state));
+
+        Assert.Equal(2, restored.counter);
+    }
+
+    [Fact]
+    public void AGoalOfACountryThatDoesNotPlayIsAnError()
+    {
+        using var battle = Begin();
+        var error = Assert.Throws<InvalidDataException>(() => Goals.Create(battle, TaskType.HoldOut, """{"countryId":0,"turns":3}"""));
+        Assert.Contains("country 0", error.Message, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void AGoalInsideItselfIsAnError()
+    {
+        using var battle = Begin();
+        var circle = new TaskParameters(1, TaskType.AndTaskGroup, "", "circle", [1]);
+        Assert.Throws<InvalidDataException>(() => Goals.Create(battle, new FullTaskParameters(new(0, TaskType.AndTaskGroup, "", "root", [1]), [circle])));
+    }
+
+    private static SmallBattle Begin() => new SmallBattlePlan { Installers = { new Goals() } }.Begin();
+}
