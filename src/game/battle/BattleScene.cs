@@ -51,6 +51,7 @@ public sealed class BattleScene(string mapName, IAssetsContainer assetsContainer
         new Economy.StartActionsInstaller(),
         new SavesInstaller(),
         new MoviesInstaller(),
+        new SoundsInstaller(),
         new MapInstaller(map),
         new ViewInstaller(),
         new InputInstaller(),

@@ -8,5 +8,6 @@ public sealed class PostLoadingInstaller : BaseInstaller
         container.BindSelf<SeaRoutesPassesUpdateHandler>(eager: true);
         container.BindSelf<BattleMapColorizer>(eager: true);
         container.BindSelf<VictoryButtonActivator>(eager: true);
+        container.BindInterfaces<UserInputLock>(eager: true);
     }
 }
