@@ -1,0 +1,25 @@
+namespace MapRoom.Tests;
+
+public sealed class Attack2DEffectsTests
+{
+    [Fact]
+    public void EverySignEndsAndThoseWithoutAPlaceEndAtOnce()
+    {
+        var frames = new Frames();
+        var effects = new Attack2DEffects(
+            new Stub<IProvincesRepository>().With(nameof(IProvincesRepository.GetProvinceBy), new Stub<IProvince>().Object).Object, frames.Stage);
+        var creator = new Stub<IBattleWorldCreator>().Do(nameof(IBattleWorldCreator.GetBattleCommonAsset),
+            (string _, BattleAssetLoadedDelegate<Attack2DEffectsSettings> loaded) => loaded(new Attack2DEffectsSettings("swords", "burst")));
+        effects.LoadData(creator.Object).MoveNext();
+        var ended = 0;
+        for (var i = 0; i < 11; i++)
+            effects.PlayDeathAnimationAt(i, () => ended++);
+        Assert.Equal(1, ended);
+        frames.Run(74);
+        Assert.Equal(1, ended);
+        frames.Run(2);
+        Assert.Equal(11, ended);
+        effects.PlayCombatAnimationAt(1, null);
+        Assert.Equal("swords", effects.animations[0].sprite);
+    }
+}
