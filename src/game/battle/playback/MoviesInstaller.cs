@@ -26,7 +26,7 @@ public sealed class MoviesInstaller : BaseInstaller
         container.BindInterfaces<WaterProvincesRemoverMovieProducer>(eager: true);
     }
 
-    private static void BindEpisodes(ServiceContainer container)
+    public static void BindEpisodes(ServiceContainer container)
     {
         container.Bind<IBattleCommandMovieEpisode, CombatPerformedBattleCommandMovieEpisode>(eager: true);
         container.Bind<IBattleCommandMovieEpisode, ClearArrowsBattleCommandMovieEpisode>(eager: true);

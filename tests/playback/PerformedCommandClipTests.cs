@@ -1,0 +1,84 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests;
+
+/// <summary>True fights of the small battle, and what their replay tells the map.</summary>
+public sealed class PerformedCommandClipTests
+{
+    private readonly List<string> _diary = [];
+    private readonly Stub<IBattleWorldView> _world = new();
+
+    public PerformedCommandClipTests() =>
+        _world.Do(nameof(IBattleWorldView.UpdateTroopsInfoAt), (int province, IProvinceTroopsInfo troops, bool _) =>
+            _diary.Add($"{troops.unitsAbsoluteAmount} at {province}"));
+
+    [Fact]
+    public void ConquestIsShownStepByStepLongAfterItHappened()
+    {
+        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
+            .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
+            .Put(1, TroopsUnitType.FieldArtillery, Place.BlueBorder)
+            .Begin();
+        IMovieClip? clip = null;
+        battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => clip = created;
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Apply();
+        Assert.Empty(_diary);
+        clip!.Play(true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
+        Assert.Equal(
+        [
+            $"fight at {Place.BlueBorder}",
+            $"no arrow {Place.RedBorder}-{Place.BlueBorder}",
+            $"death at {Place.BlueBorder}",
+            $"0 at {Place.BlueBorder}",
+            $"new owner of {Place.BlueBorder}",
+            $"0 at {Place.RedBorder}",
+            $"8 at {Place.BlueBorder}",
+            $"0 at {Place.RedBorder}",
+            $"8 at {Place.BlueBorder}",
+            "end",
+        ], _diary);
+    }
+
+    private void Bind(ServiceContainer container)
+    {
+        container.BindInstance(_world.Object);
+        container.BindInstance(new Stub<IArrowsRenderer>().Do(nameof(IArrowsRenderer.RemoveArrow),
+            (int source, int destination) => _diary.Add($"no arrow {source}-{destination}")).Object);
+        container.BindInstance(new Stub<IMapProvinceElementsRenderer>().Do(nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
+            (int province, IBattle _) => new Stub<IMapProvinceElementsUpdateOperation>().Do(
+                nameof(IMapProvinceElementsUpdateOperation.Perform), () => _diary.Add($"new owner of {province}")).Object).Object);
+        container.BindInstance(new Stub<IAttack2DEffects>()
+            .Do(nameof(IAttack2DEffects.PlayCombatAnimationAt), (int province, Attack2DEffectFinishedDelegate done) => Show($"fight at {province}", done))
+            .Do(nameof(IAttack2DEffects.PlayDeathAnimationAt), (int province, Attack2DEffectFinishedDelegate done) => Show($"death at {province}", done)).Object);
+        container.BindInstance(new Stub<ISoundsPlayer>().Object);
+        container.BindInstance(new Stub<ITroopsUnits3DModelsBuffer>().Object);
+        container.Bind<IProvinceTroopsInfoProvider, TroopsOfOwners>();
+        MoviesInstaller.BindEpisodes(container);
+        container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
+    }
+
+    private void Show(string sign, Attack2DEffectFinishedDelegate done)
+    {
+        _diary.Add(sign);
+        done();
+    }
+
+    private sealed class TroopsOfOwners(IBattle battle) : IProvinceTroopsInfoProvider
+    {
+        public event ProvinceTroopsInfoChangedDelegate? OnProvinceTroopsInfoChanged
+        {
+            add { }
+            remove { }
+        }
+
+        public IReadOnlyDictionary<int, IProvinceTroopsInfo> GetProvincesTroopsInfo() => new Dictionary<int, IProvinceTroopsInfo>();
+
+        public IProvinceTroopsInfo GetTroopsInfoAt(int provinceId) =>
+            new ProvinceTroopsInfo(TroopsSetType.Axis, null, battle.GetProvinceTroops(provinceId), TroopsBranch.Land, false, false);
+
+        public void UpdateDeselectedProvince(int provinceId)
+        {
+        }
+    }
+}
