@@ -4,6 +4,8 @@ namespace MapRoom.Commands;
 public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageInfluence combatDamageInfluence)
     : BaseCombat(battle, random, combatDamageInfluence)
 {
+    private const int Attack = 0, Defence = 1;
+
     protected override IReadOnlyList<TroopsBranch> defendersBranches { get; } = [TroopsBranch.Land, TroopsBranch.Navy];
 
     public override bool SuitsFor(BattleCommandType commandType, TroopsBranch troopsBranch) =>
@@ -11,28 +13,22 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
 
     protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => true;
 
-    protected override CombatOutcome CalculateCombat(
-        IBattleCombatInfo combatInfo,
-        int victimProvinceId,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        List<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    protected override CombatOutcome CalculateCombat(CombatSides sides)
     {
-        var patrol = GetPatrolUnits(victimProvinceId);
+        var patrol = GetPatrolUnits(sides.info.destinationProvinceId);
         if (patrol.Count > 0)
-            FightPatrol(combatInfo, victimProvinceId, attack, [.. patrol.SelectMany(province => province.fighters)]);
-        IPlayerArmyTroopsUnit[] survivors = [.. attack.Where(unit => unit.alive)];
+            FightPatrol(sides, [.. patrol.SelectMany(province => province.fighters)]);
+        IPlayerArmyTroopsUnit[] survivors = [.. sides.attack.Where(unit => unit.alive)];
         if (survivors.Length > 0)
-            BombProvince(combatInfo, attack, survivors, defenders, attackDamageMod, defendersDamageMod);
-        executionState.SetUnitsHealthAfterCombat(attack, defenders);
+            BombProvince(sides, survivors);
+        executionState.SetUnitsHealthAfterCombat(sides);
         return new CombatOutcome(false, null, patrol.ToDictionary(province => province.provinceId, province => CountLosses(province.fighters)));
     }
 
     private static PatrolAirDefenders CountLosses(List<IPlayerArmyTroopsUnit> fighters) =>
         new(fighters.Count, fighters.Count(unit => !unit.alive));
 
+    /// <summary>The first fighter of a province decides for all how far they fly.</summary>
     private List<(int provinceId, List<IPlayerArmyTroopsUnit> fighters)> GetPatrolUnits(int victimProvinceId)
     {
         var patrol = new List<(int, List<IPlayerArmyTroopsUnit>)>();
@@ -46,47 +42,41 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         return patrol;
     }
 
-    private void FightPatrol(
-        IBattleCombatInfo combatInfo,
-        int victimProvinceId,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> fighters)
+    private void FightPatrol(CombatSides sides, List<IPlayerArmyTroopsUnit> fighters)
     {
-        var patrolInfo = new BattleCombatInfo(combatInfo) { attackUnitsIds = GetIds(attack), isVictimAlone = fighters.Count == 1 };
-        var (a, f) = (SumAirParameters(attack, patrolInfo), SumAirParameters(fighters, patrolInfo));
-        executionState.SetAirCombatSettings(patrolInfo, attack, [], fighters, a, [], f);
+        var info = CreateInfo(sides, sides.attack, fighters);
+        var (attackers, patrol) = (Sum(sides.attack, info), Sum(fighters, info));
+        executionState.SetAirCombatSettings(sides with { info = info, defenders = fighters }, attackers, patrol);
         var countryId = battle.currentPlayer.country.id;
-        var attackMod = combatDamageInfluence.GetAirBattleAggressorsPlanesModifier(countryId, victimProvinceId, attack);
-        var patrolMod = combatDamageInfluence.GetAirBattlePatrolPlanesModifier(countryId, victimProvinceId, fighters);
-        var toAttackers = GetFinalDamage(f[0], a[1], 1, 1, attackMod, false);
-        var toFighters = GetFinalDamage(a[0], f[1], 1, 1, patrolMod, false);
-        ApplyDamageEvenly(attack, null, toAttackers);
+        var attackMod = combatDamageInfluence.GetAirBattleAggressorsPlanesModifier(countryId, info.destinationProvinceId, sides.attack);
+        var patrolMod = combatDamageInfluence.GetAirBattlePatrolPlanesModifier(countryId, info.destinationProvinceId, fighters);
+        var toAttackers = GetFinalDamage(patrol[Attack], attackers[Defence], 1, 1, attackMod, false);
+        var toFighters = GetFinalDamage(attackers[Attack], patrol[Defence], 1, 1, patrolMod, false);
+        ApplyDamageEvenly(sides.attack, null, toAttackers);
         ApplyDamageEvenly(fighters, null, toFighters);
     }
 
     /// <summary>The fire from the ground is computed before the bombs fall, but dealt after them.</summary>
-    private void BombProvince(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> survivors,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    private void BombProvince(CombatSides sides, IPlayerArmyTroopsUnit[] survivors)
     {
-        var strikeInfo = new BattleCombatInfo(combatInfo) { attackUnitsIds = GetIds(survivors), isVictimAlone = defenders.Count == 1 };
-        var d = SumAirParameters(defenders, strikeInfo);
-        var tacticAttack = survivors.Sum(unit => unit.GetTacticAttack(strikeInfo));
-        executionState.SetAirBlowSettings(strikeInfo, attack, [], defenders, [tacticAttack], [], d);
-        var toAttackers = GetFinalDamage(d[0], 0, -1, 0, attackDamageMod, false);
-        var toDefenders = GetFinalDamage(tacticAttack, d[1], -1, -1, defendersDamageMod, false);
-        ApplyDamageEvenly(defenders, null, toDefenders);
-        ApplyDamageEvenly(attack, null, toAttackers);
+        var info = CreateInfo(sides, survivors, sides.defenders);
+        var defenders = Sum(sides.defenders, info);
+        var tacticAttack = survivors.Sum(unit => unit.GetTacticAttack(info));
+        executionState.SetAirBlowSettings(sides with { info = info }, [tacticAttack], defenders);
+        var toAttackers = GetFinalDamage(defenders[Attack], 0, -1, 0, sides.attackDamageMod, false);
+        var toDefenders = GetFinalDamage(tacticAttack, defenders[Defence], -1, -1, sides.defendersDamageMod, false);
+        ApplyDamageEvenly(sides.defenders, null, toDefenders);
+        ApplyDamageEvenly(sides.attack, null, toAttackers);
     }
 
-    private static int[] GetIds(IReadOnlyList<IPlayerArmyTroopsUnit> units) => [.. units.Select(unit => unit.id)];
+    private static BattleCombatInfo CreateInfo(
+        CombatSides sides, IReadOnlyList<IPlayerArmyTroopsUnit> attackers, List<IPlayerArmyTroopsUnit> victims) => new(sides.info)
+    {
+        attackUnitsIds = [.. attackers.Select(unit => unit.id)],
+        isVictimAlone = victims.Count == 1,
+    };
 
-    /// <summary>Attack and defence in the air.</summary>
-    private static int[] SumAirParameters(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
+    private static int[] Sum(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
         troops,
         unit => unit.GetAirAttack(combatInfo),
         unit => unit.GetAirDefence(combatInfo));

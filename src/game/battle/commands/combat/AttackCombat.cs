@@ -14,35 +14,23 @@ public abstract class AttackCombat(IBattle battle, IRandom random, ICombatDamage
 
     protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => commandType == BattleCommandType.Attack;
 
-    protected override CombatOutcome CalculateCombat(
-        IBattleCombatInfo combatInfo,
-        int victimProvinceId,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        List<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    protected override CombatOutcome CalculateCombat(CombatSides sides)
     {
-        DoCombat(combatInfo, attack, support, defenders, attackDamageMod, defendersDamageMod);
-        executionState.SetUnitsHealthAfterCombat(attack, defenders);
-        var aggressorForce = SumStrength(attack) + SumStrength(support);
-        var defendersForce = SumStrength(defenders.Where(unit => !unit.IsArtillery()));
+        DoCombat(sides);
+        executionState.SetUnitsHealthAfterCombat(sides);
+        var aggressorForce = SumStrength(sides.attack) + SumStrength(sides.support);
+        var defendersForce = SumStrength(sides.defenders.Where(unit => !unit.IsArtillery()));
         var aggressorWin = aggressorForce > defendersForce;
-        executionState.SetAttackResults(attack, support, defenders, aggressorForce, defendersForce, aggressorWin);
+        executionState.SetAttackResults(aggressorForce, defendersForce, aggressorWin);
         if (!aggressorWin)
             return default;
-        var retreats = Retreat(defenders, victimProvinceId, combatInfo.victimId, combatInfo.aggressorsProvincesIds);
-        DestroyTroopsWhichCannotRetreat(defenders, victimProvinceId);
+        var provinceId = sides.info.destinationProvinceId;
+        var retreats = Retreat(sides.defenders, provinceId, sides.info.victimId, sides.info.aggressorsProvincesIds);
+        DestroyTroopsWhichCannotRetreat(sides.defenders, provinceId);
         return new CombatOutcome(true, retreats, null);
     }
 
-    protected abstract void DoCombat(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod);
+    protected abstract void DoCombat(CombatSides sides);
 
     protected virtual void DestroyTroopsWhichCannotRetreat(List<IPlayerArmyTroopsUnit> defenders, int defendersProvinceId)
     {
@@ -52,10 +40,10 @@ public abstract class AttackCombat(IBattle battle, IRandom random, ICombatDamage
         IProvinceNeighbour foreignProvince, int fromProvinceId, int fromProvinceOwnerCountryId);
 
     protected override IReadOnlyList<TroopsRelocationResult>? RetreatLandingTroops(
-        IReadOnlyList<IPlayerArmyTroopsUnit> troops, int victimProvinceId, int troopsCountryId)
+        IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo)
     {
         executionState.SetLandingTroopsHasRetreated();
-        var retreats = Retreat(troops, victimProvinceId, troopsCountryId, []);
+        var retreats = Retreat(troops, combatInfo.destinationProvinceId, combatInfo.aggressorId, []);
         foreach (var unit in troops)
         {
             if (unit.alive && !retreatTypes.Contains(unit.type))

@@ -27,26 +27,12 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
     {
         executionState.Clear();
         executionState.SetCombatSettings(commands);
-        var victimProvinceId = commands[0].destinationProvinceId;
-        if (GetDefendersUnits(victimProvinceId) is not { } defenders)
+        if (GetSides(commands) is not { } sides)
             return null;
-        var (attack, support) = GroupAggressorsUnits(commands);
-        var combatInfo = CreateCombatInfo(commands, defenders);
-        if (combatInfo.aggressorId == combatInfo.victimId)
-            return null;
-        var report = new CombatReport(commands, combatInfo, attack, support, defenders);
-        var outcome = CalculateCombat(
-            combatInfo,
-            victimProvinceId,
-            attack,
-            support,
-            defenders,
-            combatDamageInfluence.GetAggressorsModifier(commands),
-            combatDamageInfluence.GetVictimModifier(commands));
+        var report = new CombatReport(commands, sides);
+        var outcome = CalculateCombat(sides);
         var landingTroops = outcome.aggressorWin ? [] : GetLandingTroops(commands);
-        var landingTroopsRetreat = landingTroops.Count == 0
-            ? null
-            : RetreatLandingTroops(landingTroops, victimProvinceId, combatInfo.aggressorId);
+        var landingTroopsRetreat = landingTroops.Count > 0 ? RetreatLandingTroops(landingTroops, sides.info) : null;
         var result = report.CreateResult(outcome, landingTroopsRetreat);
         GiveUpEmptySeas(commands);
         return result;
@@ -63,18 +49,11 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
         return damage;
     }
 
-    protected abstract CombatOutcome CalculateCombat(
-        IBattleCombatInfo combatInfo,
-        int victimProvinceId,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        List<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod);
+    protected abstract CombatOutcome CalculateCombat(CombatSides sides);
 
     /// <summary>What becomes of troops that came from the sea, or rose, and lost.</summary>
     protected virtual IReadOnlyList<TroopsRelocationResult>? RetreatLandingTroops(
-        IReadOnlyList<IPlayerArmyTroopsUnit> troops, int victimProvinceId, int troopsCountryId) => null;
+        IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => null;
 
     /// <summary>Whether units with such a command fight in the first line; the others support them.</summary>
     protected abstract bool CommandContainsAttackGroupUnits(BattleCommandType commandType);
@@ -109,7 +88,13 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
         while (given > 0);
     }
 
-    protected static int ApplyDamageForEach(IReadOnlyList<IPlayerArmyTroopsUnit> troops, int damage)
+    protected static void AddDefenders(List<IPlayerArmyTroopsUnit> defenders, IPlayerArmyTroops troops, TroopsBranch branch)
+    {
+        for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
+            defenders.Add(troops.GetUnitAt(i, branch));
+    }
+
+    private static int ApplyDamageForEach(IReadOnlyList<IPlayerArmyTroopsUnit> troops, int damage)
     {
         var given = 0;
         for (var i = 0; i < troops.Count && given < damage; i++)
@@ -124,6 +109,24 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
 
     private static int ApplyModifier(int damage, float modifier) =>
         damage > 0 ? (int)((damage * (1f + modifier)) + 0.5f) : damage;
+
+    /// <summary>None where nobody defends, or where an earlier fight has already brought the province into the same hands.</summary>
+    private CombatSides? GetSides(IReadOnlyList<IBattleCommand> commands)
+    {
+        if (GetDefendersUnits(commands[0].destinationProvinceId) is not { } defenders)
+            return null;
+        var combatInfo = CreateCombatInfo(commands, defenders);
+        if (combatInfo.aggressorId == combatInfo.victimId)
+            return null;
+        var (attack, support) = GroupAggressorsUnits(commands);
+        return new CombatSides(
+            combatInfo,
+            attack,
+            support,
+            defenders,
+            combatDamageInfluence.GetAggressorsModifier(commands),
+            combatDamageInfluence.GetVictimModifier(commands));
+    }
 
     private (List<IPlayerArmyTroopsUnit> attack, List<IPlayerArmyTroopsUnit> support) GroupAggressorsUnits(IReadOnlyList<IBattleCommand> commands)
     {
@@ -141,12 +144,6 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
         foreach (var branch in defendersBranches)
             AddDefenders(defenders, troops, branch);
         return defenders;
-    }
-
-    protected static void AddDefenders(List<IPlayerArmyTroopsUnit> defenders, IPlayerArmyTroops troops, TroopsBranch branch)
-    {
-        for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
-            defenders.Add(troops.GetUnitAt(i, branch));
     }
 
     private BattleCombatInfo CreateCombatInfo(IReadOnlyList<IBattleCommand> commands, List<IPlayerArmyTroopsUnit> defenders) => new()

@@ -5,89 +5,42 @@ public sealed class BattleCombatExecutionState : BaseObject
 {
     public void Clear() => Write(static () => "Combat");
 
-    public void SetCombatSettings(IReadOnlyList<IBattleCommand> commands) => Write(() => string.Join("; ", commands.Select(command =>
-        $"{command.type} {command.sourceProvinceId} > {command.destinationProvinceId}: {Describe(command.participants)}")));
+    public void SetCombatSettings(IReadOnlyList<IBattleCommand> commands) => Write(() => "  " + string.Join("; ", commands.Select(command =>
+        $"{command.type} from {command.sourceProvinceId} to {command.destinationProvinceId} with {Describe(command.participants)}")));
 
-    public void SetCalculatedDamage(float mod1, float mod2, float damageMod, int damage, int finalDamage) =>
-        Write(() => FormattableString.Invariant($"damage {damage} (attack x{mod1}, defence x{mod2}), with modifier {damageMod}: {finalDamage}"));
+    public void SetCalculatedDamage(float mod1, float mod2, float damageMod, int damage, int finalDamage) => Write(() =>
+        FormattableString.Invariant($"  damage {finalDamage} (attack x {mod1:0.0}, defence x {mod2:0.0}: {damage}; modifier {damageMod})"));
 
-    public void SetAttackResults(
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        float aggressorForce,
-        float defendersForce,
-        bool aggressorWin) => Write(() => FormattableString.Invariant(
-            $"force {aggressorForce} of {attack.Count} + {support.Count} against {defendersForce} of {defenders.Count}: {(aggressorWin ? "won" : "lost")}"));
+    public void SetAttackResults(float aggressorForce, float defendersForce, bool aggressorWin) => Write(() =>
+        FormattableString.Invariant($"  force {aggressorForce:0.#} against {defendersForce:0.#}: the attack is {(aggressorWin ? "won" : "lost")}"));
 
-    public void SetLandingTroopsHasRetreated() => Write(static () => "the landing troops turn back");
+    public void SetLandingTroopsHasRetreated() => Write(static () => "  the landing troops turn back");
 
     public void SetUnitsWhichDieAfterRetreat(IReadOnlyList<IPlayerArmyTroopsUnit> aliveTroops) =>
-        Write(() => $"nowhere to go for {Describe(aliveTroops)}");
+        Write(() => $"  found no way out: {Describe(aliveTroops)}");
 
     public void SetUnitsWhichRetreated(IReadOnlyList<IPlayerArmyTroopsUnit> units, bool relocateToEnemyProvince, int retreatProvinceId) =>
-        Write(() => $"retreat to {(relocateToEnemyProvince ? "foreign " : "")}{retreatProvinceId}: {Describe(units)}");
+        Write(() => $"  fled to {(relocateToEnemyProvince ? "the foreign " : "")}{retreatProvinceId}: {Describe(units)}");
 
-    public void SetNavyAttackSettings(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        int[] attackSums,
-        int[] supportSums,
-        int[] defendersSums) => WriteSides("sea", combatInfo, attack, support, defenders, attackSums, supportSums, defendersSums);
+    public void SetNavyAttackSettings(CombatSides sides, params int[][] sums) => WriteSides("ships", sides, sums);
 
-    public void SetLandAttackSettings(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        int[] attackSums,
-        int[] supportSums,
-        int[] defendersSums) => WriteSides("land", combatInfo, attack, support, defenders, attackSums, supportSums, defendersSums);
+    public void SetLandAttackSettings(CombatSides sides, params int[][] sums) => WriteSides("troops", sides, sums);
 
-    public void SetDistantBlowSettings(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        int[] attackSums,
-        int[] supportSums,
-        int[] defendersSums) => WriteSides("shelling", combatInfo, attack, support, defenders, attackSums, supportSums, defendersSums);
+    public void SetDistantBlowSettings(CombatSides sides, params int[][] sums) => WriteSides("guns", sides, sums);
 
-    public void SetAirCombatSettings(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        int[] attackSums,
-        int[] supportSums,
-        int[] defendersSums) => WriteSides("patrol", combatInfo, attack, support, defenders, attackSums, supportSums, defendersSums);
+    public void SetAirCombatSettings(CombatSides sides, params int[][] sums) => WriteSides("patrol", sides, sums);
 
-    public void SetAirBlowSettings(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        int[] attackSums,
-        int[] supportSums,
-        int[] defendersSums) => WriteSides("bombs", combatInfo, attack, support, defenders, attackSums, supportSums, defendersSums);
+    public void SetAirBlowSettings(CombatSides sides, params int[][] sums) => WriteSides("bombs", sides, sums);
 
-    public void SetUnitsWhichNeverRetreat(IReadOnlyList<IPlayerArmyTroopsUnit> defenders) =>
-        Write(() => $"lost with the province unless they fled: {Describe(defenders)}");
+    public void SetUnitsWhichNeverRetreat(IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+        Write(() => $"  lost with the province: {Describe(units)}");
 
-    public void SetUnitsHealthAfterCombat(IReadOnlyList<IPlayerArmyTroopsUnit> attack, IReadOnlyList<IPlayerArmyTroopsUnit> defenders) =>
-        Write(() => $"after the fight: {Describe(attack)} against {Describe(defenders)}");
+    public void SetUnitsHealthAfterCombat(CombatSides sides) =>
+        Write(() => $"  left: {Describe(sides.attack)} against {Describe(sides.defenders)}");
 
-    private static void WriteSides(
-        string kind,
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        params int[][] sums) => Write(() =>
-            $"{kind}: country {combatInfo.aggressorId} with {Describe(attack)}, supported by {Describe(support)}, "
-            + $"against country {combatInfo.victimId} with {Describe(defenders)}; sums {string.Join(" | ", sums.Select(side => string.Join(" ", side)))}");
+    private static void WriteSides(string kind, CombatSides sides, int[][] sums) => Write(() =>
+        $"  {kind}: country {sides.info.aggressorId} against country {sides.info.victimId} with {Describe(sides.defenders)};"
+        + $" sums {string.Join(", ", sums.Select(side => string.Join(" ", side)))}");
 
     private static string Describe(IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
         units.Count == 0 ? "nobody" : string.Join(", ", units.Select(unit => $"{unit.type} {unit.os}"));

@@ -1,28 +1,23 @@
 namespace MapRoom.Commands;
 
-/// <summary>Remembers the sides as they went into the fight, and tells afterwards what became of them.</summary>
-internal sealed class CombatReport(
-    IReadOnlyList<IBattleCommand> commands,
-    IBattleCombatInfo combatInfo,
-    IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-    IReadOnlyList<IPlayerArmyTroopsUnit> support,
-    IReadOnlyList<IPlayerArmyTroopsUnit> defenders)
+/// <summary>Remembers the defenders' health before the fight, and tells afterwards what became of everybody.</summary>
+internal sealed class CombatReport(IReadOnlyList<IBattleCommand> commands, CombatSides sides)
 {
-    private readonly int _defendersHealthBefore = defenders.Sum(unit => unit.os);
+    private readonly int _defendersHealthBefore = sides.defenders.Sum(unit => unit.os);
 
     public BetweenTroopsCombatResult CreateResult(
         CombatOutcome outcome, IReadOnlyList<TroopsRelocationResult>? landingTroopsRetreat) => new()
     {
         combatType = commands[0].type,
-        aggressorCountryId = combatInfo.aggressorId,
-        victimCountryId = combatInfo.victimId,
+        aggressorCountryId = sides.info.aggressorId,
+        victimCountryId = sides.info.victimId,
         aggressorWin = outcome.aggressorWin,
         patrol = outcome.patrol,
         retreats = outcome.retreats,
         landingTroopsRetreat = landingTroopsRetreat,
         killedUnits = GetKilledUnits(),
-        lostDefendersUnitsOS = _defendersHealthBefore - defenders.Sum(unit => unit.os),
-        participantsCount = commands.Sum(command => command.participants.Count) + defenders.Count,
+        lostDefendersUnitsOS = _defendersHealthBefore - sides.defenders.Sum(unit => unit.os),
+        participantsCount = commands.Sum(command => command.participants.Count) + sides.defenders.Count,
         aggressorMainUnitType = GetMainUnitType(commands[0].participants),
         aggressorsProvincesResults = [.. commands.Select(GetAggressorProvinceResult)],
         victimProvinceResult = GetVictimProvinceResult(outcome.aggressorWin),
@@ -33,11 +28,12 @@ internal sealed class CombatReport(
 
     private List<KilledUnit> GetKilledUnits()
     {
+        var (aggressorId, victimId) = (sides.info.aggressorId, sides.info.victimId);
         var killed = new List<KilledUnit>();
-        foreach (var unit in attack.Concat(support).Where(unit => !unit.alive))
-            killed.Add(Describe(unit, combatInfo.aggressorId, combatInfo.victimId, GetSourceOf(unit)));
-        foreach (var unit in defenders.Where(unit => !unit.alive))
-            killed.Add(Describe(unit, combatInfo.victimId, combatInfo.aggressorId, combatInfo.destinationProvinceId));
+        foreach (var unit in sides.attack.Concat(sides.support).Where(unit => !unit.alive))
+            killed.Add(Describe(unit, aggressorId, victimId, GetSourceOf(unit)));
+        foreach (var unit in sides.defenders.Where(unit => !unit.alive))
+            killed.Add(Describe(unit, victimId, aggressorId, sides.info.destinationProvinceId));
         return killed;
     }
 
@@ -57,7 +53,7 @@ internal sealed class CombatReport(
     /// <summary>A beaten defender's troops count as destroyed when anybody fell: the others have fled.</summary>
     private ProvinceCombatResult GetVictimProvinceResult(bool aggressorWin)
     {
-        var isDestroyed = aggressorWin ? defenders.Any(unit => !unit.alive) : defenders.All(unit => !unit.alive);
-        return new ProvinceCombatResult(combatInfo.destinationProvinceId, [.. defenders.Select(unit => unit.type)], isDestroyed);
+        var isDestroyed = aggressorWin ? sides.defenders.Any(unit => !unit.alive) : sides.defenders.All(unit => !unit.alive);
+        return new ProvinceCombatResult(sides.info.destinationProvinceId, [.. sides.defenders.Select(unit => unit.type)], isDestroyed);
     }
 }

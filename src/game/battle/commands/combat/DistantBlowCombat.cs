@@ -11,20 +11,13 @@ public sealed class DistantBlowCombat(IBattle battle, IRandom random, ICombatDam
 
     protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => true;
 
-    protected override CombatOutcome CalculateCombat(
-        IBattleCombatInfo combatInfo,
-        int victimProvinceId,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        List<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    protected override CombatOutcome CalculateCombat(CombatSides sides)
     {
-        var tacticAttack = attack.Sum(unit => unit.GetTacticAttack(combatInfo));
-        var airDefence = defenders.Sum(unit => unit.GetAirDefence(combatInfo));
-        executionState.SetDistantBlowSettings(combatInfo, attack, support, defenders, [tacticAttack], [], [airDefence]);
-        ApplyDamageEvenly(defenders, null, GetFinalDamage(tacticAttack, airDefence, -1, -1, defendersDamageMod, false));
-        executionState.SetUnitsHealthAfterCombat(attack, defenders);
+        var tacticAttack = sides.attack.Sum(unit => unit.GetTacticAttack(sides.info));
+        var airDefence = sides.defenders.Sum(unit => unit.GetAirDefence(sides.info));
+        executionState.SetDistantBlowSettings(sides, [tacticAttack], [airDefence]);
+        ApplyDamageEvenly(sides.defenders, null, GetFinalDamage(tacticAttack, airDefence, -1, -1, sides.defendersDamageMod, false));
+        executionState.SetUnitsHealthAfterCombat(sides);
         return default;
     }
 }

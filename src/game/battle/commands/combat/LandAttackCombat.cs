@@ -4,6 +4,8 @@ namespace MapRoom.Commands;
 public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDamageInfluence combatDamageInfluence)
     : AttackCombat(battle, random, combatDamageInfluence)
 {
+    private const int SoftAttack = 0, HardAttack = 1, SoftDefence = 2, TanksDefence = 3;
+
     protected override IReadOnlyList<TroopsBranch> defendersBranches { get; } = [TroopsBranch.Land];
 
     protected override TroopsUnitType[] retreatTypes { get; } =
@@ -11,34 +13,30 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
 
     protected override TroopsBranch supportedTroopsBranch => TroopsBranch.Land;
 
-    protected override void DoCombat(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    protected override void DoCombat(CombatSides sides)
     {
-        var (a, s, d) = (SumParameters(attack, combatInfo), SumParameters(support, combatInfo), SumParameters(defenders, combatInfo));
-        executionState.SetLandAttackSettings(combatInfo, attack, support, defenders, a, s, d);
-        var toSoftAttackers = GetFinalDamage(d[0], a[2] + s[2], 1, 1, attackDamageMod, false);
-        var toSoftDefenders = GetFinalDamage(a[0] + s[0], d[2], 1, 1, defendersDamageMod, true);
-        var toAttackingTanks = GetFinalDamage(d[1], a[3] + s[3], 1, 1, attackDamageMod, false);
-        var toDefendingTanks = GetFinalDamage(a[1] + s[1], d[3], 1, 1, defendersDamageMod, true);
-        ApplyDamage(Soft(attack), Soft(support), toSoftAttackers, Tanks(attack), Tanks(support), toAttackingTanks);
-        ApplyDamage(Soft(defenders), null, toSoftDefenders, Tanks(defenders), null, toDefendingTanks);
+        var (attack, support, defenders) = (Sum(sides.attack, sides.info), Sum(sides.support, sides.info), Sum(sides.defenders, sides.info));
+        executionState.SetLandAttackSettings(sides, attack, support, defenders);
+        var toSoftAttackers = GetFinalDamage(
+            defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], 1, 1, sides.attackDamageMod, false);
+        var toSoftDefenders = GetFinalDamage(
+            attack[SoftAttack] + support[SoftAttack], defenders[SoftDefence], 1, 1, sides.defendersDamageMod, true);
+        var toAttackingTanks = GetFinalDamage(
+            defenders[HardAttack], attack[TanksDefence] + support[TanksDefence], 1, 1, sides.attackDamageMod, false);
+        var toDefendingTanks = GetFinalDamage(
+            attack[HardAttack] + support[HardAttack], defenders[TanksDefence], 1, 1, sides.defendersDamageMod, true);
+        ApplyDamage(sides.attack, sides.support, toSoftAttackers, toAttackingTanks);
+        ApplyDamage(sides.defenders, [], toSoftDefenders, toDefendingTanks);
     }
 
     protected override void DestroyTroopsWhichCannotRetreat(List<IPlayerArmyTroopsUnit> defenders, int defendersProvinceId)
     {
         if (battle.GetProvinceTroops(defendersProvinceId) is { } troops)
             AddDefenders(defenders, troops, TroopsBranch.Air);
-        executionState.SetUnitsWhichNeverRetreat(defenders);
-        foreach (var unit in defenders)
-        {
-            if (unit.alive && (unit.IsArtillery() || unit.troopsBranch == TroopsBranch.Air))
-                unit.Kill();
-        }
+        var lost = defenders.FindAll(unit => unit.alive && (unit.IsArtillery() || unit.troopsBranch == TroopsBranch.Air));
+        executionState.SetUnitsWhichNeverRetreat(lost);
+        foreach (var unit in lost)
+            unit.Kill();
     }
 
     protected override bool CanRetreatToForeignProvince(
@@ -52,8 +50,7 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
             || (troops.GetUnitsTotal(TroopsBranch.Land) == 0 && troops.GetUnitsTotal(TroopsBranch.Air) == 0);
     }
 
-    /// <summary>Attack on soft units, attack on tanks, defence of soft units, defence of tanks.</summary>
-    private static int[] SumParameters(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
+    private static int[] Sum(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
         troops,
         unit => unit.IsArtillery() ? 0 : unit.GetSoftAttack(combatInfo),
         unit => unit.IsArtillery() ? 0 : unit.GetHardAttack(combatInfo),
@@ -64,34 +61,27 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
 
     private static bool IsSoft(IPlayerArmyTroopsUnit unit) => !IsTank(unit) && !unit.IsArtillery();
 
-    private static IPlayerArmyTroopsUnit[] Soft(IReadOnlyList<IPlayerArmyTroopsUnit> troops) => [.. troops.Where(IsSoft)];
-
-    private static IPlayerArmyTroopsUnit[] Tanks(IReadOnlyList<IPlayerArmyTroopsUnit> troops) => [.. troops.Where(IsTank)];
-
-    /// <summary>The larger half falls on random units, the rest evenly on all. The order of the four steps decides the draws.</summary>
+    /// <summary>The larger half falls on random units, the rest evenly on all. The order of the steps decides the draws.</summary>
     private void ApplyDamage(
-        IPlayerArmyTroopsUnit[] soft,
-        IPlayerArmyTroopsUnit[]? softSupport,
-        int softDamage,
-        IPlayerArmyTroopsUnit[] tanks,
-        IPlayerArmyTroopsUnit[]? tanksSupport,
-        int tanksDamage)
+        IReadOnlyList<IPlayerArmyTroopsUnit> main, IReadOnlyList<IPlayerArmyTroopsUnit> support, int softDamage, int tanksDamage)
     {
+        IPlayerArmyTroopsUnit[] soft = [.. main.Where(IsSoft)], softSupport = [.. support.Where(IsSoft)];
+        IPlayerArmyTroopsUnit[] tanks = [.. main.Where(IsTank)], tanksSupport = [.. support.Where(IsTank)];
         ApplyRandomDamage(soft, softSupport, (softDamage / 2) + (softDamage % 2));
         ApplyRandomDamage(tanks, tanksSupport, (tanksDamage / 2) + (tanksDamage % 2));
         ApplyDamageEvenly(soft, softSupport, softDamage / 2);
         ApplyDamageEvenly(tanks, tanksSupport, tanksDamage / 2);
     }
 
-    /// <summary>Each draw kills a unit or spends the rest of the damage on it.</summary>
-    private void ApplyRandomDamage(IPlayerArmyTroopsUnit[] main, IPlayerArmyTroopsUnit[]? support, int damage)
+    /// <summary>Each draw kills a unit or spends the rest of the damage on it. The supports come after the first line.</summary>
+    private void ApplyRandomDamage(IPlayerArmyTroopsUnit[] main, IPlayerArmyTroopsUnit[] support, int damage)
     {
         var targets = main.ToList();
         while (damage >= 1)
         {
             if (targets.Count == 0)
             {
-                if (support == null || !support.Any(unit => unit.alive))
+                if (!support.Any(unit => unit.alive))
                     return;
                 targets = [.. support];
             }

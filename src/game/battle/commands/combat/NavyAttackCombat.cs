@@ -4,6 +4,8 @@ namespace MapRoom.Commands;
 public sealed class NavyAttackCombat(IBattle battle, IRandom random, ICombatDamageInfluence combatDamageInfluence)
     : AttackCombat(battle, random, combatDamageInfluence)
 {
+    private const int Attack = 0, Defence = 1;
+
     protected override IReadOnlyList<TroopsBranch> defendersBranches { get; } = [TroopsBranch.Navy];
 
     protected override TroopsUnitType[] retreatTypes { get; } =
@@ -11,28 +13,21 @@ public sealed class NavyAttackCombat(IBattle battle, IRandom random, ICombatDama
 
     protected override TroopsBranch supportedTroopsBranch => TroopsBranch.Navy;
 
-    protected override void DoCombat(
-        IBattleCombatInfo combatInfo,
-        IReadOnlyList<IPlayerArmyTroopsUnit> attack,
-        IReadOnlyList<IPlayerArmyTroopsUnit> support,
-        IReadOnlyList<IPlayerArmyTroopsUnit> defenders,
-        float attackDamageMod,
-        float defendersDamageMod)
+    protected override void DoCombat(CombatSides sides)
     {
-        var (a, s, d) = (SumParameters(attack, combatInfo), SumParameters(support, combatInfo), SumParameters(defenders, combatInfo));
-        executionState.SetNavyAttackSettings(combatInfo, attack, support, defenders, a, s, d);
-        var toAttackers = GetFinalDamage(d[0], a[1] + s[1], 1, 1, attackDamageMod, false);
-        var toDefenders = GetFinalDamage(a[0] + s[0], d[1], 1, 1, defendersDamageMod, false);
-        ApplyDamageEvenly(attack, support, toAttackers);
-        ApplyDamageEvenly(defenders, null, toDefenders);
+        var (attack, support, defenders) = (Sum(sides.attack, sides.info), Sum(sides.support, sides.info), Sum(sides.defenders, sides.info));
+        executionState.SetNavyAttackSettings(sides, attack, support, defenders);
+        var toAttackers = GetFinalDamage(defenders[Attack], attack[Defence] + support[Defence], 1, 1, sides.attackDamageMod, false);
+        var toDefenders = GetFinalDamage(attack[Attack] + support[Attack], defenders[Defence], 1, 1, sides.defendersDamageMod, false);
+        ApplyDamageEvenly(sides.attack, sides.support, toAttackers);
+        ApplyDamageEvenly(sides.defenders, null, toDefenders);
     }
 
     protected override bool CanRetreatToForeignProvince(
         IProvinceNeighbour foreignProvince, int fromProvinceId, int fromProvinceOwnerCountryId) =>
         battle.IsNeutralWaterProvince(foreignProvince.provinceId);
 
-    /// <summary>Attack and defence.</summary>
-    private static int[] SumParameters(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
+    private static int[] Sum(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
         troops,
         unit => unit.GetNavyAttack(combatInfo),
         unit => unit.GetNavyDefence(combatInfo));
