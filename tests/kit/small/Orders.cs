@@ -5,11 +5,11 @@ public static class Orders
 {
     /// <summary>With all idle units of the branch that the source holds.</summary>
     public static IBattleCommand Order(
-        this SmallBattle battle, BattleCommandType type, int source, int destination, TroopsBranch branch = TroopsBranch.Land) =>
+        this RulesBattle battle, BattleCommandType type, int source, int destination, TroopsBranch branch = TroopsBranch.Land) =>
         battle.Order(type, source, destination, battle.Battle.currentPlayer.army.GetTroopsAt(source)!.GetIdleUnits(branch));
 
     public static IBattleCommand Order(
-        this SmallBattle battle, BattleCommandType type, int source, int destination, IReadOnlyList<IPlayerArmyTroopsUnit> units)
+        this RulesBattle battle, BattleCommandType type, int source, int destination, IReadOnlyList<IPlayerArmyTroopsUnit> units)
     {
         var command = new BattleCommand(type, battle.Battle, source, destination, units);
         battle.Get<IBattleCommandsQueue>().AddCommand(command);
@@ -24,7 +24,7 @@ public static class Orders
     }
 
     /// <summary>New units that stand nowhere yet.</summary>
-    public static List<IPlayerArmyTroopsUnit> Recruit(this SmallBattle battle, int count, TroopsUnitType type)
+    public static List<IPlayerArmyTroopsUnit> Recruit(this RulesBattle battle, int count, TroopsUnitType type)
     {
         var player = battle.Battle.currentPlayer;
         var factory = battle.Get<ITroopsUnitsFactory>();
@@ -32,7 +32,7 @@ public static class Orders
     }
 
     /// <summary>Carries out all pending orders and returns what became of each set.</summary>
-    public static List<IBattleCommandsExecutionResult> Apply(this SmallBattle battle)
+    public static List<IBattleCommandsExecutionResult> Apply(this RulesBattle battle)
     {
         var results = new List<IBattleCommandsExecutionResult>();
         var queue = battle.Get<IBattleCommandsQueue>();
@@ -42,7 +42,7 @@ public static class Orders
         return results;
     }
 
-    public static int[] HealthAt(this SmallBattle battle, int provinceId) => [.. battle.UnitsAt(provinceId).Select(unit => unit.os)];
+    public static int[] HealthAt(this RulesBattle battle, int provinceId) => [.. battle.UnitsAt(provinceId).Select(unit => unit.os)];
 
-    public static int OwnerOf(this SmallBattle battle, int provinceId) => battle.Battle.GetProvinceOwnerId(provinceId);
+    public static int OwnerOf(this RulesBattle battle, int provinceId) => battle.Battle.GetProvinceOwnerId(provinceId);
 }

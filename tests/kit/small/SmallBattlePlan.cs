@@ -21,7 +21,7 @@ public sealed class SmallBattlePlan
 
     public SmallBattleConfig Config { get; set; } = new();
 
-    public ScriptedRandom Dice { get; } = new();
+    public ScriptedRandom Dice { get; init; } = new();
 
     public ScriptedWindows Windows { get; } = new();
 

@@ -1,0 +1,93 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>A battle of the true rules without a window, whatever its map and settings.</summary>
+public abstract class RulesBattle : IDisposable
+{
+    private readonly ServiceContainer _services = new();
+    private readonly AssetLibrary _assets;
+    private readonly Stage _stage;
+    private readonly SceneLoader _scenes;
+    private readonly Scene _scene;
+    private Exception? _failure;
+
+    private protected RulesBattle(SmallBattlePlan plan, IAssetSource[] assets, IInstaller map)
+    {
+        _assets = new AssetLibrary(assets, isPatient: true);
+        _stage = new Stage(_services);
+        _stage.Failed += error => _failure ??= error;
+        SmallBattleServices.Bind(_services, plan, _stage, _assets, Dialogs);
+        InstalledScene[] definitions =
+        [
+            new("common", null, [new CommonServices()]),
+            new("battle", "common", [map, .. SmallBattleServices.Rules, .. plan.Installers, SmallBattleServices.Last]),
+        ];
+        _scenes = new SceneLoader(_stage, () => definitions);
+        Load("common");
+        _scene = Load("battle");
+    }
+
+    public Dialogs Dialogs { get; } = new();
+
+    public IBattle Battle => Get<IBattle>();
+
+    public T Get<T>() => _scene.Services.Resolve<T>();
+
+    public IPlayer PlayerOf(int countryId) => Battle.GetPlayer(countryId)!;
+
+    /// <summary>The units of the province's owner there.</summary>
+    public IReadOnlyList<IPlayerArmyTroopsUnit> UnitsAt(int provinceId)
+    {
+        var units = new List<IPlayerArmyTroopsUnit>();
+        if (Battle.GetProvinceTroops(provinceId) is { } troops)
+            foreach (var branch in Enum.GetValues<TroopsBranch>())
+                for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
+                    units.Add(troops.GetUnitAt(i, branch));
+        return units;
+    }
+
+    /// <summary>Everybody passes until the user is to move again.</summary>
+    public void EndTurn()
+    {
+        do
+            Battle.currentPlayer.FinishMoves();
+        while (Battle.currentPlayer != Battle.userPlayer);
+    }
+
+    public void RunFrames(int count = 1)
+    {
+        for (; count > 0; count--)
+        {
+            _assets.Update(0);
+            _stage.Update(1 / 60f);
+            _stage.FinishFrame();
+            if (_failure != null)
+                throw new InvalidOperationException("The battle failed", _failure);
+        }
+    }
+
+    public void Dispose()
+    {
+        _scenes.UnloadAll();
+        _services.Dispose();
+    }
+
+    private Scene Load(string address)
+    {
+        var load = _scenes.Load(address);
+        RunUntil(() => load.Scene != null);
+        var isActive = false;
+        _services.Resolve<IGameRegimeActivator>().ActivateRegime(new NoProgress(), 1, () => isActive = true);
+        RunUntil(() => isActive);
+        return load.Scene!;
+    }
+
+    private void RunUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame > 1000)
+                throw new TimeoutException("The battle does not get through its loading");
+            RunFrames();
+        }
+    }
+}
