@@ -9,6 +9,10 @@ public static class MapSpace
     public static GroundRect GetGround(this IMapGeneralConfig map) =>
         GroundRect.Around(Vector2.Zero, new Vector2(map.mapWidthInWorldUnits, map.mapHeightInWorldUnits) * map.terrainScale);
 
+    /// <summary>The place of the ground (east, north) that a map pixel shows.</summary>
+    public static Vector2 ToGround(this IMapGeneralConfig map, Vector2 pixel) =>
+        new Vector2(pixel.X - map.mapWidthInPixels / 2f, map.mapHeightInPixels / 2f - pixel.Y) * map.terrainScale / map.pixelsPerUnit;
+
     /// <summary>The rectangle of map pixels between the south-west and the north-east corner of a piece of ground.</summary>
     public static MapRect ToPixels(this IMapGeneralConfig map, Vector2 southWest, Vector2 northEast)
     {

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>What every part of the picture needs to know of the frame that is being drawn.</summary>
+public sealed class MapFrame(Camera camera)
+{
+    /// <summary>The style's sizes are pixels on a screen of this height.</summary>
+    private const float StyleHeight = 720;
+
+    public Matrix4x4 ViewProjection { get; private set; }
+    public GroundRect Visible { get; private set; }
+    public MapLook Look { get; private set; }
+    public float Time { get; private set; }
+
+    /// <summary>Screen pixels for a pixel of the style.</summary>
+    public float StyleScale { get; private set; }
+
+    /// <summary>Screen pixels that a world unit takes at the distance one, and in the middle of the picture.</summary>
+    public float Focal { get; private set; }
+    public float PixelsPerUnit { get; private set; }
+
+    public Vector2 ScreenSize => new(camera.Screen.Width, camera.Screen.Height);
+
+    public void Begin(float time)
+    {
+        ViewProjection = camera.ViewProjection;
+        Visible = camera.VisibleGround();
+        Look = MapLook.At(camera.FieldOfView, camera.Pitch);
+        Time = time;
+        StyleScale = camera.Screen.Height / StyleHeight;
+        Focal = camera.Focal;
+        PixelsPerUnit = Focal * MathF.Sin(camera.Pitch * MathF.PI / 180) / camera.Position.Y;
+    }
+
+    public Vector2 ToScreen(Vector3 world) => camera.ToScreen(world);
+}

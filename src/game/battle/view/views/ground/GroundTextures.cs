@@ -1,0 +1,91 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>The still pictures of land and sea.</summary>
+public sealed class GroundTextures : IDisposable
+{
+    private const int GrainSize = 256;
+
+    private static readonly Color Shallow = new(0xa9, 0xbc, 0xbb), Deep = new(0x93, 0xab, 0xae);
+
+    public GroundTextures(GraphicsDevice device, MapPictureData data)
+    {
+        Paper = Make(device, PaperPicture.LightWidth, MixPaper(data.paper));
+        Sea = Make(device, MapPictureData.SeaDepthsWidth, Array.ConvertAll(data.seaDepths, depth => Color.Lerp(Shallow, Deep, Math.Clamp((depth - 20) / 140f, 0, 1))));
+        Grain = Make(device, GrainSize, PaintGrain());
+        Coast = new Texture2D(device, MapPictureData.CoastWidth, data.coast.Length / MapPictureData.CoastWidth, false, SurfaceFormat.HalfSingle);
+        Coast.SetData(Array.ConvertAll(data.coast, distance => BitConverter.HalfToUInt16Bits((Half)(distance * MapPictureData.CoastUnit))));
+    }
+
+    /// <summary>Colour of the terrain kind; the light on the relief in alpha.</summary>
+    public Texture2D Paper { get; }
+    public Texture2D Sea { get; }
+
+    /// <summary>Distance to the coast in map pixels, land positive.</summary>
+    public Texture2D Coast { get; }
+
+    /// <summary>Fine unevenness that is repeated: brightness in red, bumps in green.</summary>
+    public Texture2D Grain { get; }
+
+    public void Dispose()
+    {
+        Paper.Dispose();
+        Sea.Dispose();
+        Coast.Dispose();
+        Grain.Dispose();
+    }
+
+    private static Texture2D Make(GraphicsDevice device, int width, Color[] pixels)
+    {
+        var texture = new Texture2D(device, width, pixels.Length / width);
+        texture.SetData(pixels);
+        return texture;
+    }
+
+    /// <summary>Colours change slowly, so a quarter of their pixels is enough; the light is as fine as it was baked.</summary>
+    private static Color[] MixPaper(PaperPicture paper)
+    {
+        var pixels = new Color[paper.light.Length];
+        var (width, coarse) = (PaperPicture.LightWidth, PaperPicture.ColourWidth);
+        var (scale, plane) = (width / coarse, paper.colours.Length / 3);
+        Parallel.For(0, pixels.Length / width, y =>
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var from = y / scale * coarse + x / scale;
+                pixels[y * width + x] = new Color(Part(from), Part(from + plane), Part(from + 2 * plane), (byte)paper.light[y * width + x]);
+            }
+        });
+        return pixels;
+
+        byte Part(int i) => (byte)paper.colours[i];
+    }
+
+    /// <summary>Waves of many lengths that begin and end alike, so that the squares join without a seam.</summary>
+    private static Color[] PaintGrain()
+    {
+        var pixels = new Color[GrainSize * GrainSize];
+        Parallel.For(0, pixels.Length, i => pixels[i] = new Color(Mix(i % GrainSize, i / GrainSize, 0), Mix(i % GrainSize, i / GrainSize, 5), 0f));
+        return pixels;
+    }
+
+    private static float Mix(int x, int y, int seed) =>
+        0.5f * Wave(x, y, 16, seed) + 0.3f * Wave(x, y, 8, seed + 1) + 0.2f * Wave(x, y, 3, seed + 2);
+
+    private static float Wave(int x, int y, int length, int seed)
+    {
+        var count = GrainSize / length;
+        var (column, row, right, down) = (x / length, y / length, (float)(x % length) / length, (float)(y % length) / length);
+        (right, down) = (right * right * (3 - 2 * right), down * down * (3 - 2 * down));
+        float At(int i, int j) => Hash((column + i) % count, (row + j) % count, seed);
+        return float.Lerp(float.Lerp(At(0, 0), At(1, 0), right), float.Lerp(At(0, 1), At(1, 1), right), down);
+    }
+
+    private static float Hash(int x, int y, int seed)
+    {
+        var number = unchecked((uint)(x * 374761393 + y * 668265263 + seed * 974711));
+        return ((number ^ number >> 13) * 1274126177 >> 8 & 0xffff) / 65535f;
+    }
+}

@@ -1,0 +1,126 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Vector3 = System.Numerics.Vector3;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// A picture of all land provinces in their owners' colours; its alpha holds the nearness to a country's border. Only the
+/// rectangle around changed provinces is painted again.
+/// </summary>
+public sealed class OwnersTarget : IDisposable
+{
+    private const int Width = 2048;
+
+    private static readonly RasterizerState Scissor = new() { ScissorTestEnable = true, CullMode = CullMode.None };
+
+    private readonly GraphicsDevice _device;
+    private readonly Effect _effect;
+    private readonly VertexBuffer _buffer;
+    private readonly VertexPositionColor[] _vertices;
+    private readonly Dictionary<int, Range> _ranges = [];
+
+    private readonly record struct Range(int Start, int Fill, int End, Rectangle Bounds);
+
+    public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IReadOnlyList<ProvinceFill> provinces)
+    {
+        _device = device;
+        _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
+        var height = (int)(Width * ground.Depth / ground.Width);
+        // Contents are kept: otherwise the library clears the target each time that it is bound.
+        Texture = new RenderTarget2D(device, Width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        List<VertexPositionColor> vertices = [];
+        foreach (var province in provinces)
+            _ranges[province.provinceId] = Add(province, vertices, ground);
+        _vertices = [.. vertices];
+        _buffer = new VertexBuffer(device, VertexPositionColor.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
+        _buffer.SetData(_vertices);
+        device.SetRenderTarget(Texture);
+        device.Clear(Color.Transparent);
+        ChangedArea = Texture.Bounds;
+    }
+
+    public RenderTarget2D Texture { get; }
+
+    /// <summary>What must be painted again, in texels.</summary>
+    public Rectangle ChangedArea { get; private set; }
+
+    /// <summary>The same colour again costs nothing.</summary>
+    public void SetColour(int province, Rgba colour)
+    {
+        var (start, _, end, bounds) = _ranges[province];
+        var paint = new Color(colour.R, colour.G, colour.B, 0);
+        if (start == end || _vertices[start].Color == paint)
+            return;
+        for (var i = start; i < end; i++)
+            _vertices[i].Color = paint;
+        var stride = VertexPositionColor.VertexDeclaration.VertexStride;
+        _buffer.SetData(start * stride, _vertices, start, end - start, stride);
+        Invalidate(bounds);
+    }
+
+    /// <summary>Borders around a province have changed.</summary>
+    public void Invalidate(int province) => Invalidate(_ranges[province].Bounds);
+
+    public void InvalidateAll() => Invalidate(Texture.Bounds);
+
+    /// <summary>Paints what has changed. The target stays set for what lies on the colours; end with <see cref="EndPaint"/>.</summary>
+    public void BeginPaint()
+    {
+        _device.SetRenderTarget(Texture);
+        _device.ScissorRectangle = ChangedArea; // after SetRenderTarget, which resets it
+        _device.Use(BlendState.Opaque, DepthStencilState.None, Scissor);
+        _device.SetVertexBuffer(_buffer);
+        _effect.Apply();
+        foreach (var range in _ranges.Values)
+            if (range.Bounds.Intersects(ChangedArea))
+                Draw(range.Start, range.Fill);
+        foreach (var range in _ranges.Values)
+            if (range.Bounds.Intersects(ChangedArea))
+                Draw(range.Fill, range.End);
+    }
+
+    public void EndPaint() => ChangedArea = Rectangle.Empty;
+
+    /// <summary>Draws one province alone, for marks; the effect is applied by the caller.</summary>
+    public void Draw(int province)
+    {
+        _device.SetVertexBuffer(_buffer);
+        Draw(_ranges[province].Fill, _ranges[province].End);
+    }
+
+    public void Dispose()
+    {
+        _buffer.Dispose();
+        Texture.Dispose();
+    }
+
+    private void Invalidate(Rectangle area) => ChangedArea = ChangedArea.IsEmpty ? area : Rectangle.Union(ChangedArea, area);
+
+    private void Draw(int from, int to)
+    {
+        if (to > from)
+            _device.DrawPrimitives(PrimitiveType.TriangleList, from, (to - from) / 3);
+    }
+
+    /// <summary>Sea provinces have no colour, but they can be marked.</summary>
+    private Range Add(ProvinceFill province, List<VertexPositionColor> vertices, GroundRect ground)
+    {
+        var start = vertices.Count;
+        if (province.isLand)
+            vertices.AddRange(province.skirt.Select(Corner));
+        var fill = vertices.Count;
+        vertices.AddRange(province.fill.Select(Corner));
+        return new Range(start, fill, vertices.Count, province.isLand ? FindBounds(province.skirt, ground) : Rectangle.Empty);
+    }
+
+    private static VertexPositionColor Corner(System.Numerics.Vector2 place) => new(new Vector3(place.X, 0, place.Y), Color.Transparent);
+
+    private Rectangle FindBounds(System.Numerics.Vector2[] corners, GroundRect ground)
+    {
+        var (scale, least, most) = (Texture.Width / ground.Width, corners.Aggregate(System.Numerics.Vector2.Min), corners.Aggregate(System.Numerics.Vector2.Max));
+        var (left, top) = ((int)((least.X - ground.West) * scale) - 1, (int)((ground.North - most.Y) * scale) - 1);
+        var size = (most - least) * scale;
+        return Rectangle.Intersect(Texture.Bounds, new Rectangle(left, top, (int)size.X + 3, (int)size.Y + 3));
+    }
+}

@@ -1,0 +1,42 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// A picture from above of the part that is being looked at: red = shadows on the ground, green = shadows on bases, blue =
+/// lightened provinces, alpha = marked ones. It reaches beyond the screen, so that a moving camera needs a new one only now
+/// and then.
+/// </summary>
+public sealed class ViewMask(GraphicsDevice device) : IDisposable
+{
+    private const int Size = 1024;
+    private const float Margin = 0.1f, LargestExcess = 1.6f;
+
+    public GroundRect Area { get; private set; }
+    public RenderTarget2D Texture { get; } = new(device, Size, Size, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+
+    /// <summary>Counts how often the picture was painted.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Moves the area when the picture leaves it or has become much smaller; tells whether it did.</summary>
+    public bool Follow(GroundRect visible)
+    {
+        var wanted = visible.Grow(visible.Width * Margin);
+        if (Area.Contains(visible) && Area.Width < LargestExcess * wanted.Width)
+            return false;
+        Area = wanted;
+        return true;
+    }
+
+    /// <summary>Sets the empty picture as target; what is drawn on it keeps the larger values.</summary>
+    public void BeginPaint()
+    {
+        Version++;
+        device.SetRenderTarget(Texture);
+        device.Clear(Color.Transparent);
+        device.Use(DeviceStates.Highest, DepthStencilState.None);
+    }
+
+    public void Dispose() => Texture.Dispose();
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Rivers, borders of provinces and countries, and the front. What follows the owners is built anew when they change.</summary>
+public sealed class BorderView : IDisposable
+{
+    /// <summary>Style pixels, and world units in the picture of the owners.</summary>
+    private const float FrontReach = 16, HaloReach = 13, GlowReach = 0.2f;
+
+    private static readonly LinePen River = new(LinePen.Colour(0x5d87a0, 0.9f), 1.9f);
+    private static readonly LinePen SeaBorder = new(LinePen.Colour(0x5f7f86, 0.7f), 1, Dash: 8);
+    private static readonly LinePen CountryBorder = new(LinePen.Colour(0x2e261c), 2.6f);
+    private static readonly Vector4 HostileHalo = LinePen.Colour(0xb5301f, 0.55f);
+
+    private static readonly BlendState HighestAlpha = new()
+    {
+        ColorWriteChannels = ColorWriteChannels.Alpha, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.One, AlphaBlendFunction = BlendFunction.Max,
+    };
+
+    private readonly GraphicsDevice _device;
+    private readonly BorderNet _borders;
+    private readonly CellGrid _grid;
+    private readonly Func<Vector2, float> _heightAt;
+    private readonly Effect _line, _front, _glow, _halo;
+    private readonly CellMesh<VertexPositionNormalTexture> _provinces, _seas, _rivers;
+    private CellMesh<VertexPositionNormalTexture>? _countries, _hostile, _fronts;
+
+    public BorderView(GraphicsDevice device, EffectShelf effects, BorderNet borders, Vector2[][] rivers, CellGrid grid, Func<Vector2, float> heightAt)
+    {
+        (_device, _borders, _grid, _heightAt) = (device, borders, grid, heightAt);
+        (_line, _front) = (effects.Make("ribbon", "line"), effects.Make("ribbon", "front"));
+        (_glow, _halo) = (effects.Make("ribbon", "glow"), effects.Make("ribbon", "halo"));
+        var all = Enumerable.Range(0, borders.Count).ToArray();
+        _provinces = Build(all.Where(borders.IsBetweenLand).Select(borders.GetLine));
+        _seas = Build(all.Where(borders.IsBetweenSeas).Select(borders.GetLine));
+        _rivers = Build(rivers);
+    }
+
+    /// <summary>Builds the lines between countries anew; the user's side lies to the right of a front.</summary>
+    public void ShowOwners(MapFront front, Func<int, int, bool> areAtWar)
+    {
+        var (countries, hostile, fronts) = (new List<Vector2[]>(), new List<Vector2[]>(), new List<Vector2[]>());
+        for (var i = 0; i < _borders.Count; i++)
+        {
+            if (!_borders.IsBetweenLand(i))
+                continue;
+            var (right, left) = _borders.GetSides(i);
+            var (rightSide, leftSide) = (front.GetSide(right, left), front.GetSide(left, right));
+            if (rightSide == FrontSide.None)
+                continue;
+            var (isUsers, isWar) = (rightSide == FrontSide.User || leftSide == FrontSide.User, rightSide != FrontSide.Border && areAtWar(right, left));
+            if (isUsers && isWar)
+                fronts.Add(rightSide == FrontSide.User ? _borders.GetLine(i) : _borders.GetReversedLine(i));
+            else
+                countries.Add(right < left ? _borders.GetLine(i) : _borders.GetReversedLine(i));
+            if (isUsers != isWar && rightSide != FrontSide.Border)
+                hostile.Add(_borders.GetLine(i));
+        }
+        Replace(ref _countries, Build(countries));
+        Replace(ref _hostile, Build(hostile.Select(Curves.Relax)));
+        Replace(ref _fronts, BuildRoofs(Curves.Join(fronts).Select(Curves.Relax)));
+    }
+
+    /// <summary>Marks the nearness to a border in the alpha of the owners' picture, which is set as target.</summary>
+    public void PaintGlow()
+    {
+        if (_countries == null)
+            return;
+        _device.BlendState = HighestAlpha;
+        _glow.Set("ViewProjection", _grid.Ground.Projection).Set("Ribbon", new Vector3(GlowReach, 1, 0));
+        _countries.Draw(_glow, _grid.Ground);
+        _fronts!.Draw(_glow, _grid.Ground);
+    }
+
+    public void Draw(MapFrame frame, MapLayers layers)
+    {
+        var (look, near) = (frame.Look, 1 - frame.Look.Political);
+        _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
+        if (near > 0)
+        {
+            (River with { Ink = River.Ink * near }).Draw(_rivers, _line, frame);
+            (SeaBorder with { Ink = SeaBorder.Ink * near }).Draw(_seas, _line, frame);
+        }
+        if (layers.HasFlag(MapLayers.ProvinceBorders))
+            ProvincePen(look).Draw(_provinces, _line, frame);
+        if (_countries == null)
+            return;
+        DrawHalo(frame);
+        CountryBorder.Draw(_countries, _line, frame);
+        DrawFront(frame);
+    }
+
+    public void Dispose()
+    {
+        foreach (var mesh in new[] { _provinces, _seas, _rivers, _countries, _hostile, _fronts })
+            mesh?.Dispose();
+    }
+
+    private static LinePen ProvincePen(in MapLook look) =>
+        new(LinePen.Colour(0x4d4030, float.Lerp(0.62f, 0.34f, look.Political)), float.Lerp(1.3f + 0.7f * look.Relief, 0.9f, look.Political));
+
+    private void DrawHalo(MapFrame frame)
+    {
+        _halo.Set("ViewProjection", frame.ViewProjection).Set("Ink", HostileHalo * (1 - 0.6f * frame.Look.Political))
+            .Set("Ribbon", new Vector3(HaloReach * frame.StyleScale / frame.Focal, frame.Look.Relief, LinePen.OverTerrain));
+        _hostile!.Draw(_halo, frame.Visible);
+    }
+
+    private void DrawFront(MapFrame frame)
+    {
+        _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
+        var scale = frame.StyleScale * float.Lerp(1 + 0.5f * frame.Look.Relief, 0.62f, frame.Look.Political);
+        // Teeth keep their place on the ground while zooming: their length only doubles or halves.
+        var tooth = MathF.Pow(2, MathF.Round(MathF.Log2(15 * scale / frame.PixelsPerUnit)));
+        _front.Set("ViewProjection", frame.ViewProjection).Set("Size", new Vector3(FrontReach, scale, tooth))
+            .Set("Ribbon", new Vector3(FrontReach * scale / frame.Focal, frame.Look.Relief, LinePen.OverTerrain));
+        _fronts!.Draw(_front, frame.Visible);
+        _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
+    }
+
+    private CellMesh<VertexPositionNormalTexture> Build(IEnumerable<Vector2[]> lines)
+    {
+        var ribbons = new RibbonBuilder(_grid, _heightAt);
+        foreach (var line in lines)
+            ribbons.Add(line);
+        return ribbons.Build(_device);
+    }
+
+    private CellMesh<VertexPositionNormalTexture> BuildRoofs(IEnumerable<Vector2[]> lines)
+    {
+        var ribbons = new RibbonBuilder(_grid, _heightAt);
+        foreach (var line in lines)
+            ribbons.AddRoof(line);
+        return ribbons.Build(_device);
+    }
+
+    private static void Replace(ref CellMesh<VertexPositionNormalTexture>? mesh, CellMesh<VertexPositionNormalTexture> by)
+    {
+        mesh?.Dispose();
+        mesh = by;
+    }
+}

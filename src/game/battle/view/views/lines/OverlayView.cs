@@ -1,0 +1,88 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Lines that come and go: selected, marked and shadowed provinces, fortifications, sea routes and ranges.</summary>
+public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, BorderNet borders, CellGrid grid, Func<Vector2, float> heightAt) : IDisposable
+{
+    private const int CircleCorners = 96;
+
+    private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), 5, 1.5f, Lift: LinePen.OverLines);
+    private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, 0.95f), 3, 1, Dash: 9, Lift: LinePen.OverLines);
+    private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), 3, 1, Lift: LinePen.OverLines);
+    private static readonly LinePen Fortification = new(LinePen.Colour(0x5b4f3c, 0.9f), 5, 1, Dash: 5);
+    private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, 0.85f), 1.8f, Dash: 6);
+    private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, 0.85f), 1.8f, Dash: 6);
+    private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), 2, 1, Lift: LinePen.OverLines);
+
+    private readonly Effect _line = effects.Make("ribbon", "line");
+    private readonly Dictionary<LinePen, CellMesh<VertexPositionNormalTexture>> _meshes = [];
+
+    public void ShowSelection(int province) => Show(Selection, province < 0 ? [] : borders.GetOutline(province));
+
+    public void ShowTargets(IEnumerable<int> provinces) => Show(Target, provinces.SelectMany(borders.GetOutline));
+
+    public void ShowShadowed(IEnumerable<int> provinces) => Show(Shadowed, provinces.SelectMany(borders.GetOutline));
+
+    public void ShowFortifications(IEnumerable<(int SmallerId, int LargerId)> boundaries) =>
+        Show(Fortification, boundaries.SelectMany(boundary => borders.GetBetween(boundary.SmallerId, boundary.LargerId)));
+
+    public void ShowRoutes(IReadOnlyList<SeaRouteLine> routes)
+    {
+        Show(OpenRoute, routes.Where(route => route.isOpenToUser).Select(Bend));
+        Show(ClosedRoute, routes.Where(route => !route.isOpenToUser).Select(Bend));
+    }
+
+    public void ShowRanges(IReadOnlyList<RangeCircle> circles) =>
+        Show(Range, circles.Select(circle => Curves.Circle(circle.center, circle.radius, CircleCorners)));
+
+    public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
+    {
+        device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
+        if (landLayers.HasFlag(MapLayers.Fortification))
+            Draw(Fortification, frame);
+        if (waterLayers.HasFlag(MapLayers.SeaRoutes))
+        {
+            Draw(OpenRoute, frame);
+            Draw(ClosedRoute, frame);
+        }
+        if (landLayers.HasFlag(MapLayers.TerrainEffects))
+            Draw(Range, frame);
+        Draw(Target, frame);
+        Draw(Shadowed, frame);
+        Draw(Selection, frame);
+    }
+
+    public void Dispose()
+    {
+        foreach (var mesh in _meshes.Values)
+            mesh.Dispose();
+    }
+
+    private void Draw(LinePen pen, MapFrame frame)
+    {
+        if (_meshes.TryGetValue(pen, out var lines))
+            pen.Draw(lines, _line, frame);
+    }
+
+    private void Show(LinePen pen, IEnumerable<Vector2[]> lines)
+    {
+        var ribbons = new RibbonBuilder(grid, heightAt);
+        foreach (var line in lines)
+            ribbons.Add(line);
+        _meshes.GetValueOrDefault(pen)?.Dispose();
+        _meshes[pen] = ribbons.Build(device);
+    }
+
+    /// <summary>Ships follow an arc, and two routes of one port part from each other.</summary>
+    private static Vector2[] Bend(SeaRouteLine route)
+    {
+        const int Pieces = 24;
+        const float Depth = 0.12f;
+        var (way, line) = (route.to - route.from, new Vector2[Pieces + 1]);
+        for (var i = 0; i <= Pieces; i++)
+            line[i] = route.from + way * i / Pieces + new Vector2(way.Y, -way.X) * (Depth * MathF.Sin(MathF.PI * i / Pieces));
+        return line;
+    }
+}

@@ -1,0 +1,24 @@
+uniform sampler2D Paper;              // colour of the terrain kind, light on the relief
+uniform sampler2D Owners;             // colour of the country, nearness to its border
+uniform sampler2D Coast;              // distance to the coast in map pixels
+uniform sampler2D Mask;               // shadows, shadows on bases, lightened provinces, marked provinces
+uniform sampler2D Grain;              // brightness and small bumps, repeated
+uniform vec4 Lamp;                    // colour of the light, darkness of shadows
+uniform vec4 Tint;                    // share of the owner's colour, the same at the border, strength of the light, of the grain
+varying vec4 vPlace;
+varying float vScale;
+void main() {
+    vec4 paper = texture2D(Paper, vPlace.xy);
+    vec4 owner = texture2D(Owners, vPlace.xy);
+    vec4 mask = texture2D(Mask, vPlace.zw);
+    vec2 grain = texture2D(Grain, vPlace.xy * vec2(48.0, 30.0)).rg - 0.5;
+    float inland = texture2D(Coast, vPlace.xy).r * vScale;
+    vec3 colour = mix(paper.rgb, owner.rgb, mix(Tint.x, Tint.y, owner.a * owner.a));
+    colour *= Lamp.rgb * (1.0 + Tint.z * (2.0 * paper.a - 1.0) + Tint.w * (grain.x + Tint.z * grain.y));
+    colour = mix(colour, vec3(1.0, 0.96, 0.84), 0.32 * mask.b);
+    colour = mix(colour, vec3(0.96, 0.82, 0.42), 0.26 * mask.a);
+    colour *= 1.0 - Lamp.a * mask.r;
+    colour = mix(vec3(0.235, 0.29, 0.282), colour, clamp(inland - 0.35, 0.0, 1.0));
+    float cover = clamp(inland + 1.35, 0.0, 1.0);
+    gl_FragColor = vec4(colour * cover, cover);
+}

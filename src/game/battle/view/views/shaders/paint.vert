@@ -1,0 +1,9 @@
+// Fills seen from straight above.
+attribute vec3 Position;
+attribute vec4 Color;
+uniform mat4 ViewProjection;
+varying vec4 vColor;
+void main() {
+    gl_Position = vec4(Position, 1.0) * ViewProjection;
+    vColor = Color;
+}

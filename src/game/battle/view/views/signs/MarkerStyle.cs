@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Sizes of a troops marker in pixels of the style; places count from the plate's upper left corner. A font of 13 has letters of 10.</summary>
+public readonly record struct MarkerStyle(Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont, float Health)
+{
+    private static readonly MarkerStyle Near = new(new(64, 28), 14, new(8, 5), new(27, 18), 14, 0, 49, 24, 8);
+    private static readonly MarkerStyle Landscape = new(new(78, 32), 10, new(-6, -9), new(24, 16), 14, 24, 56, 27, 7);
+    private static readonly MarkerStyle Political = new(new(52, 24), 12, new(7, 5), new(21, 14), 14, 0, 39, 21, 0);
+
+    /// <summary>On the way between two levels the marker changes its shape little by little.</summary>
+    public static MarkerStyle Of(TroopsPanelLayout layout) => layout.raised > 0
+        ? Lerp(layout.details > 0 ? Landscape : Political, Near, layout.raised)
+        : Lerp(Political, Landscape, layout.details);
+
+    private static MarkerStyle Lerp(in MarkerStyle from, in MarkerStyle to, float part) => part >= 1 ? to : part <= 0 ? from : new MarkerStyle(
+        Vector2.Lerp(from.Size, to.Size, part), float.Lerp(from.EnemyExtra, to.EnemyExtra, part), Vector2.Lerp(from.Flag, to.Flag, part),
+        Vector2.Lerp(from.FlagSize, to.FlagSize, part), float.Lerp(from.IconLeft, to.IconLeft, part), float.Lerp(from.IconSize, to.IconSize, part),
+        float.Lerp(from.CountMiddle, to.CountMiddle, part), to.CountFont, float.Lerp(from.Health, to.Health, part));
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// Scenery, bases and figures. What rests is one mesh for the part of the map that is being looked at, built when the camera
+/// leaves it or troops change. What moves is posed in every frame.
+/// </summary>
+public sealed class SolidsView(
+    GraphicsDevice device, EffectShelf effects, MapPictureData data, IReadOnlyList<SceneryDecal> decals, BattleWorldView worldView,
+    TroopsUnits3DModelsBuffer models, TroopsSides sides, ISelectedProvince selectedProvince, Func<Vector2, float> heightAt) : IDisposable
+{
+    /// <summary>Height of a base's upper side.</summary>
+    private const float BaseTop = 0.033f;
+
+    private readonly Effect _solid = effects.Make("solid", "solid");
+    private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
+    private readonly SolidBatch _resting = new(device), _moving = new(device);
+    private GroundRect _area;
+    private int _fingerprint;
+
+    /// <summary>Readies the frame; tells whether the shadows of what rests have changed.</summary>
+    public bool Update(GroundRect area, bool showsScenery)
+    {
+        PoseMovingFigures();
+        var fingerprint = TakeFingerprint(showsScenery);
+        if (area == _area && fingerprint == _fingerprint)
+            return false;
+        (_area, _fingerprint) = (area, fingerprint);
+        _resting.Clear();
+        if (showsScenery)
+            foreach (var decal in decals)
+                AddScenery(decal);
+        foreach (var (provinceId, item) in worldView.provincesTroops)
+            if (IsSeen(item))
+                AddTroops(item, provinceId == selectedProvince.id);
+        _resting.Upload();
+        return true;
+    }
+
+    public void PaintShadows(GroundRect area)
+    {
+        _shadow.Set("ViewProjection", area.Projection);
+        _resting.Draw(_shadow);
+    }
+
+    public void Draw(MapFrame frame, ViewMask mask)
+    {
+        device.Use(BlendState.AlphaBlend, DepthStencilState.Default, RasterizerState.CullClockwise);
+        _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
+            .Set("Look", new Vector2(frame.Look.Relief, frame.Look.Objects));
+        _resting.Draw(_solid);
+        _moving.Draw(_solid);
+    }
+
+    public void Dispose()
+    {
+        _resting.Dispose();
+        _moving.Dispose();
+    }
+
+    /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
+    private int TakeFingerprint(bool showsScenery)
+    {
+        var hash = new HashCode();
+        hash.Add(showsScenery);
+        hash.Add(selectedProvince.id);
+        foreach (var item in worldView.provincesTroops.Values)
+            if (IsSeen(item))
+            {
+                hash.Add(item.Node.LocalPosition);
+                hash.Add(item.model);
+                hash.Add(item.model!.lookAtAngle);
+                hash.Add(item.model.troopsAnimator.isAtRest);
+                hash.Add(sides.GetSideOf(item.infoPanel.flag));
+            }
+        return hash.ToHashCode();
+    }
+
+    private bool IsSeen(ProvinceTroopsItem item) =>
+        item.model is { isVisible: true } && item.Node.IsActive && _area.Contains(item.Node.LocalPosition);
+
+    private void AddScenery(in SceneryDecal decal)
+    {
+        var place = new Vector3(decal.place.X, heightAt(decal.place), decal.place.Y);
+        if (_area.Contains(place))
+            _resting.Add(data.scenery[decal.model], new SolidPlace(place, place.Y, decal.angle, decal.size));
+    }
+
+    private void AddTroops(ProvinceTroopsItem item, bool isSelected)
+    {
+        var (place, side) = (PlaceOf(item.Node), sides.GetSideOf(item.infoPanel.flag));
+        _resting.Add(data.bases[BaseOf(side)], place with { CatchesShadows = true });
+        if (isSelected)
+            _resting.Add(data.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
+        if (item.model!.troopsAnimator.isAtRest)
+            AddFigure(_resting, item.model, place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) });
+    }
+
+    private void PoseMovingFigures()
+    {
+        _moving.Clear();
+        foreach (var item in worldView.provincesTroops.Values)
+            if (IsSeen(item) && !item.model!.troopsAnimator.isAtRest)
+            {
+                var place = PlaceOf(item.Node);
+                AddFigure(_moving, item.model, place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) });
+            }
+        foreach (var model in models.modelsInUse)
+            if (model.isVisible)
+                AddFigure(_moving, model, PlaceOf(model.Node));
+        _moving.Upload();
+    }
+
+    private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place) =>
+        batch.Add(figure.template.solid, place with { Degrees = figure.lookAtAngle }, figure.troopsAnimator.clip, figure.troopsAnimator.time);
+
+    /// <summary>On the ground, or above it where troops are carried.</summary>
+    private SolidPlace PlaceOf(Node node)
+    {
+        var place = node.LocalPosition;
+        var ground = heightAt(new Vector2(place.X, place.Z));
+        return new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground);
+    }
+
+    private static string BaseOf(Side side) => side switch
+    {
+        Side.Own => "base_own",
+        Side.Ally => "base_ally",
+        Side.Enemy => "base_enemy",
+        _ => "base_neutral",
+    };
+
+    private static string MarkOf(Side side) => side switch
+    {
+        Side.Enemy => "mark_diamond",
+        Side.Neutral => "mark_square",
+        _ => "mark_round",
+    };
+}
