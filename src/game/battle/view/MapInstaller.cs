@@ -12,8 +12,10 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindSelf<Camera>();
         container.BindInterfaces<WaterSurface>(andSelf: true, eager: true);
         container.BindInterfaces<MapTerrain>(andSelf: true, eager: true);
+        container.Bind<IUserCommandsHandler, UserCommandsHandler>(eager: true);
         container.Bind<IMapViewCameraZoomRoutine, MapViewCameraZoomRoutine>(eager: true);
         container.Bind<IMapViewCamera, MapViewCamera>(eager: true);
+        container.BindInterfaces<MapInputHandler>(eager: true);
         container.BindInterfaces<ProvincesMeshRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<MapFront>(andSelf: true, eager: true);
         container.BindInterfaces<ProvincesColorsRepository>(andSelf: true, eager: true);

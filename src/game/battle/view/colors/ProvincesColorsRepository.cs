@@ -39,6 +39,9 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
         OnProvincesBasesColorChanged?.Invoke(new Dictionary<int, Rgba> { [provinceId] = GetProvinceOrdinaryColor(provinceId) });
     }
 
+    /// <summary>The colour of the province's owner, whatever level of zoom is shown.</summary>
+    public Rgba GetProvinceOwnerColor(int provinceId) => _politicalColors.GetValueOrDefault(provinceId);
+
     /// <summary>The colour that the province has now when nothing lies over it; clear for water.</summary>
     public Rgba GetProvinceOrdinaryColor(int provinceId) => ColorsInUse.GetValueOrDefault(provinceId);
 

@@ -6,20 +6,22 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     : BaseObject, IBattleWorldView, IMapViewCameraModeChangedListener
 {
     private readonly Dictionary<int, ProvinceTroopsItem> _provincesTroops = [];
+    private readonly List<ProvinceTroopsItem> _troopsItems = [];
 
     public event TroopsStateChangedDelegate? OnTroopsMovingStarted;
     public event TroopsModelUpdatedDelegate? OnTroopsModelUpdated;
     public event TroopsStateChangedDelegate? OnTroopsAttackStarted;
     public event TroopsStateChangedDelegate? OnShowDeath;
 
-    public IReadOnlyDictionary<int, ProvinceTroopsItem> provincesTroops => _provincesTroops;
+    /// <summary>The items of all provinces.</summary>
+    public IReadOnlyList<ProvinceTroopsItem> troopsItems => _troopsItems;
 
     public void FillProvincesInfo(IReadOnlyDictionary<int, IProvinceInfo> provincesInfo, bool showUnitsCurrentStateAnimation)
     {
         foreach (var (provinceId, info) in provincesInfo)
         {
             if (!_provincesTroops.TryGetValue(provinceId, out var item))
-                _provincesTroops[provinceId] = item = CreateItem(info);
+                _provincesTroops[provinceId] = item = CreateItem(provinceId, info);
             item.FillWith(info.troops, showUnitsCurrentStateAnimation, false);
             ShowAirfieldIcon(provinceId, info.troops);
         }
@@ -143,12 +145,13 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     private void ShowAirfieldIcon(int provinceId, IProvinceTroopsInfo? troops) =>
         provinceIconsRenderer.ShowIconAt(provinceId, ProvincePropertyType.Airfield, troops is { provinceHasAirTroops: true });
 
-    private ProvinceTroopsItem CreateItem(IProvinceInfo info)
+    private ProvinceTroopsItem CreateItem(int provinceId, IProvinceInfo info)
     {
         var node = new Node(map.Node.Stage, "troops") { LocalPosition = info.provinceCenter };
-        var item = node.Add(new ProvinceTroopsItem(unitsModelsBuffer.models));
+        var item = node.Add(new ProvinceTroopsItem(provinceId, unitsModelsBuffer.models));
         item.SetTroopsRotation(info.provinceTroopsRotation);
         node.SetParent(map.Node);
+        _troopsItems.Add(item);
         return item;
     }
 }

@@ -3,12 +3,14 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>What the map shows for the troops of one province: a figure and its plate.</summary>
-public sealed class ProvinceTroopsItem(TroopsUnitModels models) : BaseBehaviour
+public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) : BaseBehaviour
 {
     private bool _mode3DActivated = true;
     private TroopsSetType _activeUnitsSet;
     private int _activeUnitLevel = -1;
     private float _defaultLookAtDirection, _currentUnitLookAtDirection;
+
+    public int provinceId { get; } = provinceId;
 
     /// <summary>Where the province's troops belong.</summary>
     public Vector3 initialPosition { get; private set; }
@@ -62,7 +64,8 @@ public sealed class ProvinceTroopsItem(TroopsUnitModels models) : BaseBehaviour
         model?.ResetRotation(_defaultLookAtDirection);
     }
 
-    public void SetTroopsRotation(Vector3 rotation) => _defaultLookAtDirection = _currentUnitLookAtDirection = rotation.Z;
+    /// <summary>The turn about the vertical axis.</summary>
+    public void SetTroopsRotation(Vector3 rotation) => _defaultLookAtDirection = _currentUnitLookAtDirection = rotation.Y;
 
     public void SetPosition(Vector3 position)
     {

@@ -18,7 +18,7 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer)
     {
-        _models = assetsContainer.LoadAssetAsync<TroopsUnitModels>(TroopsUnitModelsSource.Address);
+        _models = assetsContainer.LoadAssetAsync<TroopsUnitModels>(TroopsUnitModelsAssets.Address);
         yield return _models;
     }
 

@@ -8,15 +8,13 @@ public sealed class GroundTextures : IDisposable
 {
     private const int GrainSize = 256;
 
-    private static readonly Color Shallow = new(0xa9, 0xbc, 0xbb), Deep = new(0x93, 0xab, 0xae);
-
     public GroundTextures(GraphicsDevice device, MapPictureData data)
     {
-        Paper = Make(device, PaperPicture.LightWidth, MixPaper(data.paper));
-        Sea = Make(device, MapPictureData.SeaDepthsWidth, Array.ConvertAll(data.seaDepths, depth => Color.Lerp(Shallow, Deep, Math.Clamp((depth - 20) / 140f, 0, 1))));
+        Paper = Make(device, data.paper.Width, MixPaper(data.paper, data.light));
+        Sea = Make(device, data.sea.Width, data.sea.Pixels);
         Grain = Make(device, GrainSize, PaintGrain());
-        Coast = new Texture2D(device, MapPictureData.CoastWidth, data.coast.Length / MapPictureData.CoastWidth, false, SurfaceFormat.HalfSingle);
-        Coast.SetData(Array.ConvertAll(data.coast, distance => BitConverter.HalfToUInt16Bits((Half)(distance * MapPictureData.CoastUnit))));
+        Coast = new Texture2D(device, data.coast.width, data.coast.height, false, SurfaceFormat.HalfSingle);
+        Coast.SetData(data.coast.distances);
     }
 
     /// <summary>Colour of the terrain kind; the light on the relief in alpha.</summary>
@@ -44,23 +42,12 @@ public sealed class GroundTextures : IDisposable
         return texture;
     }
 
-    /// <summary>Colours change slowly, so a quarter of their pixels is enough; the light is as fine as it was baked.</summary>
-    private static Color[] MixPaper(PaperPicture paper)
+    private static Color[] MixPaper(PixelPicture paper, PixelPicture light)
     {
-        var pixels = new Color[paper.light.Length];
-        var (width, coarse) = (PaperPicture.LightWidth, PaperPicture.ColourWidth);
-        var (scale, plane) = (width / coarse, paper.colours.Length / 3);
-        Parallel.For(0, pixels.Length / width, y =>
-        {
-            for (var x = 0; x < width; x++)
-            {
-                var from = y / scale * coarse + x / scale;
-                pixels[y * width + x] = new Color(Part(from), Part(from + plane), Part(from + 2 * plane), (byte)paper.light[y * width + x]);
-            }
-        });
+        var pixels = new Color[paper.Pixels.Length];
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = paper.Pixels[i] with { A = light.Pixels[i].R };
         return pixels;
-
-        byte Part(int i) => (byte)paper.colours[i];
     }
 
     /// <summary>Waves of many lengths that begin and end alike, so that the squares join without a seam.</summary>

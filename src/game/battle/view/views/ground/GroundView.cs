@@ -22,16 +22,16 @@ public sealed class GroundView : IDisposable
     private readonly CellMesh<VertexPosition> _land, _water, _flatLand, _flatWater;
     private readonly float _worldToPixels;
 
-    public GroundView(GraphicsDevice device, EffectShelf effects, MapPictureData data, CellGrid grid, float pixelsPerWorldUnit, OwnersTarget owners, ViewMask mask)
+    public GroundView(GraphicsDevice device, EffectShelf effects, MapPictureData data, TerrainHeights terrain, CellGrid grid, float pixelsPerWorldUnit, Texture2D owners, ViewMask mask)
     {
         _device = device;
         _worldToPixels = pixelsPerWorldUnit;
         _textures = new GroundTextures(device, data);
-        _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners.Texture).Set("Coast", _textures.Coast)
+        _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
             .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
         _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
-        (_land, _water) = MakeMeshes(data, grid, data.terrain.Columns, data.terrain.HeightAt);
-        (_flatLand, _flatWater) = MakeMeshes(data, grid, FlatColumns, _ => 0);
+        (_land, _water) = MakeMeshes(data.coast, grid, terrain.Columns, terrain.HeightAt);
+        (_flatLand, _flatWater) = MakeMeshes(data.coast, grid, FlatColumns, _ => 0);
     }
 
     public void Draw(MapFrame frame, ViewMask mask, bool hasSolidColours)
@@ -64,7 +64,7 @@ public sealed class GroundView : IDisposable
         .Set("MaskPlace", mask.Area.Place);
 
     /// <summary>Squares of land and water; those at the coast belong to both.</summary>
-    private (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) MakeMeshes(MapPictureData data, CellGrid grid, int columns, Func<Vector2, float> heightAt)
+    private (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) MakeMeshes(MapCoast coast, CellGrid grid, int columns, Func<Vector2, float> heightAt)
     {
         var (land, water) = (new CellMeshBuilder<VertexPosition>(grid), new CellMeshBuilder<VertexPosition>(grid));
         var size = grid.Ground.Width / columns;
@@ -73,7 +73,7 @@ public sealed class GroundView : IDisposable
             for (var column = 0; column < columns; column++)
             {
                 var middle = new Vector2(grid.Ground.West + (column + 0.5f) * size, grid.Ground.North - (row + 0.5f) * size);
-                var inland = DistanceToCoast(data, grid.Ground, middle);
+                var inland = DistanceToCoast(coast, grid.Ground, middle);
                 if (inland > -reach)
                     AddSquare(land, middle, size / 2, heightAt);
                 if (inland < reach)
@@ -82,11 +82,11 @@ public sealed class GroundView : IDisposable
         return (new CellMesh<VertexPosition>(_device, land), new CellMesh<VertexPosition>(_device, water));
     }
 
-    private static float DistanceToCoast(MapPictureData data, GroundRect ground, Vector2 place)
+    private static float DistanceToCoast(MapCoast coast, GroundRect ground, Vector2 place)
     {
-        var scale = MapPictureData.CoastWidth / ground.Width;
+        var scale = coast.width / ground.Width;
         var (x, y) = ((int)((place.X - ground.West) * scale), (int)((ground.North - place.Y) * scale));
-        return data.coast[Math.Min(y * MapPictureData.CoastWidth + x, data.coast.Length - 1)] * MapPictureData.CoastUnit;
+        return (float)coast.distances[Math.Min(y * coast.width + x, coast.distances.Length - 1)];
     }
 
     private static void AddSquare(CellMeshBuilder<VertexPosition> mesh, Vector2 middle, float half, Func<Vector2, float> heightAt)

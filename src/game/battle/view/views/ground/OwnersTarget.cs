@@ -22,7 +22,7 @@ public sealed class OwnersTarget : IDisposable
 
     private readonly record struct Range(int Start, int Fill, int End, Rectangle Bounds);
 
-    public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IReadOnlyList<ProvinceFill> provinces)
+    public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IProvincesPropertiesConfig provinces, MapShapes shapes)
     {
         _device = device;
         _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
@@ -30,8 +30,8 @@ public sealed class OwnersTarget : IDisposable
         // Contents are kept: otherwise the library clears the target each time that it is bound.
         Texture = new RenderTarget2D(device, Width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         List<VertexPositionColor> vertices = [];
-        foreach (var province in provinces)
-            _ranges[province.provinceId] = Add(province, vertices, ground);
+        foreach (var shape in shapes.provinces)
+            _ranges[shape.provinceId] = Add(shape, provinces.GetProvinceDataBy(shape.provinceId) is { provinceOcean: false }, vertices, ground);
         _vertices = [.. vertices];
         _buffer = new VertexBuffer(device, VertexPositionColor.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
         _buffer.SetData(_vertices);
@@ -104,17 +104,21 @@ public sealed class OwnersTarget : IDisposable
     }
 
     /// <summary>Sea provinces have no colour, but they can be marked.</summary>
-    private Range Add(ProvinceFill province, List<VertexPositionColor> vertices, GroundRect ground)
+    private Range Add(ProvinceShape shape, bool isLand, List<VertexPositionColor> vertices, GroundRect ground)
     {
         var start = vertices.Count;
-        if (province.isLand)
-            vertices.AddRange(province.skirt.Select(Corner));
+        if (isLand)
+            AddTriangles(shape.skirt, vertices);
         var fill = vertices.Count;
-        vertices.AddRange(province.fill.Select(Corner));
-        return new Range(start, fill, vertices.Count, province.isLand ? FindBounds(province.skirt, ground) : Rectangle.Empty);
+        AddTriangles(shape.fill, vertices);
+        return new Range(start, fill, vertices.Count, isLand ? FindBounds(shape.skirt.corners, ground) : Rectangle.Empty);
     }
 
-    private static VertexPositionColor Corner(System.Numerics.Vector2 place) => new(new Vector3(place.X, 0, place.Y), Color.Transparent);
+    private static void AddTriangles(FlatMesh mesh, List<VertexPositionColor> vertices)
+    {
+        foreach (var corner in mesh.indices)
+            vertices.Add(new VertexPositionColor(new Vector3(mesh.corners[corner].X, 0, mesh.corners[corner].Y), Color.Transparent));
+    }
 
     private Rectangle FindBounds(System.Numerics.Vector2[] corners, GroundRect ground)
     {

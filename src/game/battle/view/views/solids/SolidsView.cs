@@ -8,7 +8,7 @@ namespace MapRoom.BattleView;
 /// leaves it or troops change. What moves is posed in every frame.
 /// </summary>
 public sealed class SolidsView(
-    GraphicsDevice device, EffectShelf effects, MapPictureData data, IReadOnlyList<SceneryDecal> decals, BattleWorldView worldView,
+    GraphicsDevice device, EffectShelf effects, MapPictureData data, BattleWorldView worldView,
     TroopsUnits3DModelsBuffer models, TroopsSides sides, ISelectedProvince selectedProvince, Func<Vector2, float> heightAt) : IDisposable
 {
     /// <summary>Height of a base's upper side.</summary>
@@ -30,11 +30,11 @@ public sealed class SolidsView(
         (_area, _fingerprint) = (area, fingerprint);
         _resting.Clear();
         if (showsScenery)
-            foreach (var decal in decals)
+            foreach (var decal in data.decals)
                 AddScenery(decal);
-        foreach (var (provinceId, item) in worldView.provincesTroops)
-            if (IsSeen(item))
-                AddTroops(item, provinceId == selectedProvince.id);
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (IsSeen(worldView.troopsItems[i]))
+                AddTroops(worldView.troopsItems[i]);
         _resting.Upload();
         return true;
     }
@@ -66,16 +66,19 @@ public sealed class SolidsView(
         var hash = new HashCode();
         hash.Add(showsScenery);
         hash.Add(selectedProvince.id);
-        foreach (var item in worldView.provincesTroops.Values)
-            if (IsSeen(item))
-            {
-                hash.Add(item.Node.LocalPosition);
-                hash.Add(item.model);
-                hash.Add(item.model!.lookAtAngle);
-                hash.Add(item.model.troopsAnimator.isAtRest);
-                hash.Add(sides.GetSideOf(item.infoPanel.flag));
-            }
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (IsSeen(worldView.troopsItems[i]))
+                AddTo(ref hash, worldView.troopsItems[i]);
         return hash.ToHashCode();
+    }
+
+    private void AddTo(ref HashCode hash, ProvinceTroopsItem item)
+    {
+        hash.Add(item.Node.LocalPosition);
+        hash.Add(item.model);
+        hash.Add(item.model!.lookAtAngle);
+        hash.Add(item.model.troopsAnimator.isAtRest);
+        hash.Add(sides.GetSideOf(item.infoPanel.flag));
     }
 
     private bool IsSeen(ProvinceTroopsItem item) =>
@@ -85,30 +88,27 @@ public sealed class SolidsView(
     {
         var place = new Vector3(decal.place.X, heightAt(decal.place), decal.place.Y);
         if (_area.Contains(place))
-            _resting.Add(data.scenery[decal.model], new SolidPlace(place, place.Y, decal.angle, decal.size));
+            _resting.Add(decal.model, new SolidPlace(place, place.Y, decal.angle, decal.size));
     }
 
-    private void AddTroops(ProvinceTroopsItem item, bool isSelected)
+    private void AddTroops(ProvinceTroopsItem item)
     {
         var (place, side) = (PlaceOf(item.Node), sides.GetSideOf(item.infoPanel.flag));
-        _resting.Add(data.bases[BaseOf(side)], place with { CatchesShadows = true });
-        if (isSelected)
-            _resting.Add(data.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
+        _resting.Add(data.models.bases[BaseOf(side)], place with { CatchesShadows = true });
+        if (item.provinceId == selectedProvince.id)
+            _resting.Add(data.models.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
         if (item.model!.troopsAnimator.isAtRest)
-            AddFigure(_resting, item.model, place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) });
+            AddFigure(_resting, item.model, OnBase(place));
     }
 
     private void PoseMovingFigures()
     {
         _moving.Clear();
-        foreach (var item in worldView.provincesTroops.Values)
-            if (IsSeen(item) && !item.model!.troopsAnimator.isAtRest)
-            {
-                var place = PlaceOf(item.Node);
-                AddFigure(_moving, item.model, place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) });
-            }
-        foreach (var model in models.modelsInUse)
-            if (model.isVisible)
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (worldView.troopsItems[i] is var item && IsSeen(item) && !item.model!.troopsAnimator.isAtRest)
+                AddFigure(_moving, item.model, OnBase(PlaceOf(item.Node)));
+        for (var i = 0; i < models.modelsInUse.Count; i++)
+            if (models.modelsInUse[i] is { isVisible: true } model)
                 AddFigure(_moving, model, PlaceOf(model.Node));
         _moving.Upload();
     }
@@ -123,6 +123,8 @@ public sealed class SolidsView(
         var ground = heightAt(new Vector2(place.X, place.Z));
         return new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground);
     }
+
+    private static SolidPlace OnBase(in SolidPlace place) => place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) };
 
     private static string BaseOf(Side side) => side switch
     {

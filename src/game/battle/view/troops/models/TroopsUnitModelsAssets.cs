@@ -3,11 +3,9 @@ using System.Collections.Concurrent;
 namespace MapRoom.BattleView;
 
 /// <summary>Reads all figures at once, on several threads: one after the other they would hold up the opening of a battle.</summary>
-public sealed class TroopsUnitModelsSource(ContentFolder content) : IAssetSource
+public sealed class TroopsUnitModelsAssets(ContentFolder content) : IAssetSource
 {
     public const string Address = "models/units";
-
-    private sealed record Palette(Dictionary<TroopsSetType, Dictionary<string, string>> sets, Dictionary<string, string> scenery);
 
     public bool Reads(Type type) => type == typeof(TroopsUnitModels);
 
@@ -16,7 +14,7 @@ public sealed class TroopsUnitModelsSource(ContentFolder content) : IAssetSource
         if (content.Find(address, ".json") is not { } file)
             return null;
         var config = Json.Read<UnitsBattleViewIconsConfig>(file, address);
-        var palette = Json.Read<Palette>(content.Get("models/palette", ".json"), "models/palette");
+        var palette = Json.Read<ModelsPalette>(content.Get("models/palette", ".json"), "models/palette");
         var templates = new ConcurrentDictionary<string, TroopsUnitTemplate>();
         Parallel.ForEach(config.sets.Values.SelectMany(types => types.Values).SelectMany(names => names), name =>
         {

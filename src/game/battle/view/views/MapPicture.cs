@@ -1,0 +1,119 @@
+using System.Numerics;
+using FontStashSharp;
+using Microsoft.Xna.Framework.Graphics;
+using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Builds all parts of the map's picture and draws them in order.</summary>
+public sealed class MapPicture : IWorldView, IDisposable
+{
+    private const int CellColumns = 32, CellRows = 20, AtlasSize = 1024, MarkerLettersSize = 512;
+
+    private readonly GraphicsDevice _device;
+    private readonly MapPictureServices _services;
+    private readonly MapFrame _frame;
+    private readonly EffectShelf _effects;
+    private readonly SmoothScreen _smoothScreen;
+    private readonly MapMarks _marks;
+    private readonly ViewMask _mask;
+    private readonly OwnersView _owners;
+    private readonly GroundView _ground;
+    private readonly OverlayView _overlays;
+    private readonly SolidsView _solids;
+    private readonly SpriteAtlas _atlas;
+    private readonly ArrowView _arrows;
+    private readonly NamesView _names;
+    private readonly SignsView _signs;
+    private readonly MarkerView _markers;
+    private bool _isSmooth;
+
+    public MapPicture(GraphicsDevice device, WorldMap map, MapPictureData data, MapPictureServices services)
+    {
+        (_device, _services, _frame) = (device, services, new MapFrame(services.camera));
+        _effects = new EffectShelf(device, typeof(EffectShelf).Assembly, typeof(MapPicture).Assembly);
+        var grid = new CellGrid(map.generalConfig.GetGround(), CellColumns, CellRows);
+        Func<Vector2, float> heightAt = map.data.terrain.HeightAt;
+        var borders = new BorderNet(data.shapes.borders, map.provincesConfig);
+        (_smoothScreen, _mask) = (new SmoothScreen(device), new ViewMask(device));
+        _owners = new OwnersView(device, _effects, map, data.shapes, grid, borders, services);
+        _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
+        _overlays = new OverlayView(device, _effects, borders, grid, heightAt);
+        _marks = new MapMarks(_effects, map, services, _overlays);
+        _solids = new SolidsView(device, _effects, data, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
+        _atlas = MakeAtlas(device, data.signs);
+        _arrows = new ArrowView(device, _effects, _atlas, services.arrows);
+        _names = new NamesView(device, _effects, data.signs, grid, heightAt, ProvinceName.PlaceAll(map, data.names, services), services.countryNames);
+        var letters = Letters.Load(data.signs.narrowFont, MarkerLettersSize);
+        _signs = new SignsView(device, _atlas, letters, services.icons, map.provincesConfig);
+        _markers = new MarkerView(device, _atlas, letters, services.troops, services.sides, services.selectedProvince);
+    }
+
+    public void Prepare(GraphicsDevice device)
+    {
+        _frame.Begin(_services.stage.Time);
+        _owners.Update();
+        UpdateMask();
+        _isSmooth = _frame.Look.Objects > 0;
+        if (!_isSmooth)
+        {
+            _smoothScreen.Release();
+            return;
+        }
+        _smoothScreen.Begin((int)_frame.ScreenSize.X, (int)_frame.ScreenSize.Y);
+        DrawWorld();
+    }
+
+    public void Draw(GraphicsDevice device)
+    {
+        if (_isSmooth)
+            _smoothScreen.Show();
+        else
+            DrawWorld();
+        _signs.Draw(_frame);
+        _markers.Draw(_frame);
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in new IDisposable[] { _markers, _signs, _names, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
+            part.Dispose();
+    }
+
+    /// <summary>Paints the view mask again when the camera has left it or something on it has changed.</summary>
+    private void UpdateMask()
+    {
+        var hasChanged = _mask.Follow(_frame.Visible) | _marks.Update(_arrows.GetFingerprint(_frame.Time));
+        if (_frame.Look.Objects > 0)
+            hasChanged |= _solids.Update(_mask.Area, _services.decalsVisibility.areDecalsVisible);
+        if (!hasChanged)
+            return;
+        _mask.BeginPaint();
+        _marks.Paint(_owners, _mask.Area);
+        if (_frame.Look.Objects <= 0)
+            return;
+        _solids.PaintShadows(_mask.Area);
+        _arrows.PaintShadows(_mask.Area, _frame);
+    }
+
+    private void DrawWorld()
+    {
+        _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, new Microsoft.Xna.Framework.Color(0x14, 0x1b, 0x18), 1, 0);
+        _ground.Draw(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
+        _owners.DrawBorders(_frame, _services.terrain.layers);
+        _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
+        _names.Draw(_frame, _services.terrain.layers);
+        if (_frame.Look.Objects > 0)
+            _solids.Draw(_frame, _mask);
+        _arrows.Draw(_frame);
+    }
+
+    private static SpriteAtlas MakeAtlas(GraphicsDevice device, MapSigns signs)
+    {
+        var atlas = new SpriteAtlas(device, AtlasSize);
+        foreach (var (name, picture) in signs.pictures)
+            atlas.Add(name, picture);
+        atlas.Add("badge", Badge.Paint());
+        return atlas;
+    }
+}

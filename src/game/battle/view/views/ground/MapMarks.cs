@@ -1,0 +1,92 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Follows what is marked on the map: selections, targets, ranges, fortifications and sea routes.</summary>
+public sealed class MapMarks : IDisposable
+{
+    /// <summary>Channels of the view mask: blue lightens a province, alpha marks it.</summary>
+    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Marked = new(0, 0, 0, 1);
+
+    private readonly Effect _mark;
+    private readonly WorldMap _map;
+    private readonly MapPictureServices _services;
+    private readonly OverlayView _overlays;
+    private readonly List<int> _targets = [];
+    private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
+    private int _selected = -1, _arrowsFingerprint;
+
+    public MapMarks(EffectShelf effects, WorldMap map, MapPictureServices services, OverlayView overlays)
+    {
+        (_mark, _map, _services, _overlays) = (effects.Make("paint", "mark"), map, services, overlays);
+        services.provinceColors.OnMapViewChanged += ChangeColours;
+        services.ranges.OnMapViewChanged += ChangeRanges;
+        services.ports.OnMapViewChanged += ChangeRoutes;
+        services.fortifications.OnChanged += ChangeLines;
+        services.shadowedProvinces.OnChanged += ChangeLines;
+    }
+
+    /// <summary>Builds the lines that have changed; tells whether the view mask must be painted again.</summary>
+    public bool Update(int arrowsFingerprint)
+    {
+        var isMaskOld = _haveColoursChanged || _selected != _services.selectedProvince.id || _arrowsFingerprint != arrowsFingerprint;
+        _arrowsFingerprint = arrowsFingerprint;
+        if (_haveColoursChanged || _selected != _services.selectedProvince.id)
+            ShowMarkedProvinces();
+        if (_haveRangesChanged)
+            _overlays.ShowRanges(_services.ranges.circles);
+        if (_haveLinesChanged)
+            ShowLines();
+        (_haveColoursChanged, _haveRangesChanged, _haveLinesChanged) = (false, false, false);
+        return isMaskOld;
+    }
+
+    /// <summary>Paints into the view mask, which is set as target.</summary>
+    public void Paint(OwnersView owners, GroundRect area)
+    {
+        _mark.Set("ViewProjection", area.Projection).Set("Mark", Marked).Apply();
+        foreach (var province in _targets)
+            owners.DrawProvince(province);
+        if (_selected < 0)
+            return;
+        _mark.Set("Mark", Lightened).Apply();
+        owners.DrawProvince(_selected);
+    }
+
+    public void Dispose()
+    {
+        _services.provinceColors.OnMapViewChanged -= ChangeColours;
+        _services.ranges.OnMapViewChanged -= ChangeRanges;
+        _services.ports.OnMapViewChanged -= ChangeRoutes;
+        _services.fortifications.OnChanged -= ChangeLines;
+        _services.shadowedProvinces.OnChanged -= ChangeLines;
+    }
+
+    /// <summary>Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries.</summary>
+    private void ShowMarkedProvinces()
+    {
+        _selected = _services.selectedProvince.id;
+        _targets.Clear();
+        for (var i = 0; i < _map.provincesConfig.provincesTotal; i++)
+            if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected && _services.provinceColors.GetOverlayColor(province).A > 0)
+                _targets.Add(province);
+        _overlays.ShowSelection(_selected);
+        _overlays.ShowTargets(_targets);
+    }
+
+    private void ShowLines()
+    {
+        _overlays.ShowFortifications(_services.fortifications.visibleBoundaries);
+        _overlays.ShowShadowed(_services.shadowedProvinces.shadowedProvinces);
+        _overlays.ShowRoutes(_services.ports.routes);
+    }
+
+    private void ChangeColours(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveColoursChanged = true;
+
+    private void ChangeRanges(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveRangesChanged = true;
+
+    private void ChangeRoutes(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveLinesChanged = true;
+
+    private void ChangeLines() => _haveLinesChanged = true;
+}

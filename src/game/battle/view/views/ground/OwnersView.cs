@@ -1,0 +1,80 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Follows the owners of provinces: their colours, their borders and the front.</summary>
+public sealed class OwnersView : IDisposable
+{
+    private readonly OwnersTarget _target;
+    private readonly BorderView _borderView;
+    private readonly MapPictureServices _services;
+    private readonly IProvincesPropertiesConfig _provinces;
+    private readonly HashSet<int> _changedProvinces = [];
+    private bool _haveBordersChanged = true;
+
+    public OwnersView(GraphicsDevice device, EffectShelf effects, WorldMap map, MapShapes shapes, CellGrid grid, BorderNet borders, MapPictureServices services)
+    {
+        (_services, _provinces) = (services, map.provincesConfig);
+        _target = new OwnersTarget(device, effects, grid.Ground, map.provincesConfig, shapes);
+        _borderView = new BorderView(device, effects, borders, [.. shapes.rivers.Select(river => river.points)], grid, map.data.terrain.HeightAt);
+        for (var i = 0; i < _provinces.provincesTotal; i++)
+            _changedProvinces.Add(_provinces.GetProvinceDataAt(i).provinceId);
+        services.provinceColors.OnMapViewChanged += TakeChangedProvinces;
+        services.front.OnMapViewChanged += TakeChangedBorders;
+        services.relations.OnWarStarted += ChangeRelations;
+        services.relations.OnWarFinished += ChangeRelations;
+    }
+
+    public RenderTarget2D Texture => _target.Texture;
+
+    /// <summary>At most one painting a frame, of the rectangle around all changes.</summary>
+    public void Update()
+    {
+        foreach (var province in _changedProvinces)
+            if (_provinces.GetProvinceDataBy(province) is { provinceOcean: false })
+                _target.SetColour(province, _services.colors.GetProvinceOwnerColor(province));
+        _changedProvinces.Clear();
+        if (_haveBordersChanged)
+            _borderView.ShowOwners(_services.front, AreAtWar);
+        _haveBordersChanged = false;
+        if (_target.ChangedArea.IsEmpty)
+            return;
+        _target.BeginPaint();
+        _borderView.PaintGlow();
+        _target.EndPaint();
+    }
+
+    public void DrawBorders(MapFrame frame, MapLayers layers) => _borderView.Draw(frame, layers);
+
+    /// <summary>For marks; the effect is applied by the caller.</summary>
+    public void DrawProvince(int province) => _target.Draw(province);
+
+    public void Dispose()
+    {
+        _services.provinceColors.OnMapViewChanged -= TakeChangedProvinces;
+        _services.front.OnMapViewChanged -= TakeChangedBorders;
+        _services.relations.OnWarStarted -= ChangeRelations;
+        _services.relations.OnWarFinished -= ChangeRelations;
+        _target.Dispose();
+        _borderView.Dispose();
+    }
+
+    private bool AreAtWar(int province, int neighbour) =>
+        _services.battle.AreInEnemiesRelations(_services.battle.GetProvinceOwnerId(province), _services.battle.GetProvinceOwnerId(neighbour));
+
+    private void TakeChangedProvinces(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
+    {
+        for (var i = 0; i < rects.entitiesTotal; i++)
+            _changedProvinces.Add(rects[i].provinceId);
+    }
+
+    private void TakeChangedBorders(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
+    {
+        _haveBordersChanged = true;
+        for (var i = 0; i < rects.entitiesTotal; i++)
+            if (_provinces.GetProvinceDataBy(rects[i].provinceId) is { provinceOcean: false })
+                _target.Invalidate(rects[i].provinceId);
+    }
+
+    private void ChangeRelations(int oneCountry, int otherCountry) => _haveBordersChanged = true;
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>A province's name with its place among the scenery and on the flat map.</summary>
+public readonly record struct ProvinceName(string Text, Vector2 Near, Vector2 Flat, bool IsSpecial)
+{
+    /// <summary>World units below the troops.</summary>
+    private const float BelowTroops = 0.6f;
+
+    /// <summary>In the language with which the battle began.</summary>
+    public static List<ProvinceName> PlaceAll(WorldMap map, ProvincesNamesLayout layout, MapPictureServices services)
+    {
+        var isRussian = services.language.currentLanguageCode == "ru";
+        var names = new List<ProvinceName>();
+        foreach (var place in layout.provinces)
+            if (map.provincesConfig.GetProvinceDataBy(place.provinceId) is { provinceOcean: false } province)
+                names.Add(new ProvinceName(
+                    services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
+                    (isRussian ? place.ruPosition : place.enPosition) * map.generalConfig.terrainScale,
+                    new Vector2(province.center.X, province.center.Z - BelowTroops),
+                    services.provincesNames.IsAtSpecialLayer(place.provinceId)));
+        return names;
+    }
+}
