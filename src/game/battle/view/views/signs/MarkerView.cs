@@ -41,7 +41,8 @@ public sealed class MarkerView : IDisposable
     public void Draw(MapFrame frame)
     {
         _scale = frame.StyleScale;
-        var boxes = _boxes.AsSpan(0, Collect(frame));
+        var count = Collect(frame);
+        var boxes = _boxes.AsSpan(0, count);
         MarkerLayout.Spread(boxes);
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         foreach (ref var box in boxes)

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+
+namespace MapRoom.Bench;
+
+/// <summary>Frames a second in each level, one after the other, with a moving camera.</summary>
+public sealed class MapMeasurement(MapViewerScene scene)
+{
+    private const int WarmUp = 15, Levels = 5;
+    private const double Milliseconds = 3000;
+
+    private readonly List<double> _frames = new(10_000);
+    private long _last, _bytes;
+    private int _level, _warmUp;
+
+    /// <summary>Call once a frame; false at the end.</summary>
+    public bool Frame(long draws)
+    {
+        if (_warmUp-- > 0)
+            (_last, _bytes) = (Stopwatch.GetTimestamp(), GC.GetTotalAllocatedBytes());
+        else
+            _frames.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
+        _last = Stopwatch.GetTimestamp();
+        scene.Move(0.02f * MathF.Sin(_frames.Count * 0.02f), 0.01f * MathF.Cos(_frames.Count * 0.03f));
+        if (_level > 0 && _frames.Sum() < Milliseconds)
+            return true;
+        if (_level > 0)
+            Report(draws);
+        _frames.Clear();
+        (_warmUp, _level) = (WarmUp, _level + 1);
+        if (_level <= Levels)
+            scene.Show(_level);
+        return _level <= Levels;
+    }
+
+    private void Report(long draws)
+    {
+        var bytes = (GC.GetTotalAllocatedBytes() - _bytes) / _frames.Count;
+        var sorted = _frames.Order().ToArray();
+        Console.WriteLine($"level {_level}: {sorted.Length * 1000 / sorted.Sum():0} frames a second, median {sorted[sorted.Length / 2]:0.0} ms, "
+            + $"slowest twentieth {sorted[sorted.Length * 19 / 20]:0.0} ms, {draws} draw calls, {bytes} bytes allocated a frame");
+    }
+}

@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using MapRoom.Engine.Input;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+
+namespace MapRoom.Bench;
+
+/// <summary>A window with a battle's map. The mouse plays as in the game, the keys 1 to 5 choose the level.</summary>
+public sealed class MapViewer : Microsoft.Xna.Framework.Game
+{
+    private const int FramesBeforeShot = 4;
+
+    private readonly MapViewerOptions _options;
+    private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private Engine.Graphics.Screen _screen = null!;
+    private ViewedBattle _battle = null!;
+    private MapMeasurement? _measurement;
+    private MouseState _lastMouse;
+    private int _framesShown;
+
+    public MapViewer(MapViewerOptions options)
+    {
+        _options = options;
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = options.Width,
+            PreferredBackBufferHeight = options.Height,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = !options.IsMeasured,
+        };
+        (IsFixedTimeStep, IsMouseVisible, Window.AllowUserResizing) = (false, true, true);
+    }
+
+    protected override void LoadContent()
+    {
+        _screen = new Engine.Graphics.Screen(_options.Width, _options.Height, GraphicsDevice);
+        _battle = new ViewedBattle(_options, _screen);
+        _battle.Begin();
+    }
+
+    protected override void Update(GameTime time)
+    {
+        _screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        if (_battle.IsReady && IsActive && !_options.IsMeasured && _options.Shot == null)
+            ReadInput();
+        _battle.Update((float)time.ElapsedGameTime.TotalSeconds);
+        if (_battle.IsReady && _framesShown++ == 0)
+            ShowStart();
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        foreach (var world in _screen.Worlds)
+            world.Prepare(GraphicsDevice);
+        GraphicsDevice.SetRenderTarget(null);
+        GraphicsDevice.Clear(Color.Black);
+        foreach (var world in _screen.Worlds)
+            world.Draw(GraphicsDevice);
+        _battle.Stage.FinishFrame();
+        if (_framesShown == FramesBeforeShot && _options.Shot != null)
+            SaveScreen(_options.Shot);
+        if (_framesShown >= FramesBeforeShot && _measurement?.Frame(GraphicsDevice.Metrics.DrawCount) == false)
+            Exit();
+    }
+
+    private void ShowStart()
+    {
+        Console.WriteLine($"ready after {_clock.Elapsed.TotalSeconds:0.0} s, {Process.GetCurrentProcess().WorkingSet64 >> 20} MB");
+        var scene = new MapViewerScene(_battle, _options);
+        scene.Show(_options.Level);
+        if (_options.Shot != null || _options.IsMeasured)
+            scene.AddCommands();
+        if (_options.IsMeasured)
+            _measurement = new MapMeasurement(scene);
+    }
+
+    private void ReadInput()
+    {
+        var (mouse, keys, input) = (Mouse.GetState(), Keyboard.GetState(), _battle.Input);
+        var position = new System.Numerics.Vector2(mouse.X, mouse.Y);
+        input.Move(position);
+        if (mouse.LeftButton != _lastMouse.LeftButton)
+            input.Change(MouseButton.Left, mouse.LeftButton == ButtonState.Pressed, position);
+        if (mouse.ScrollWheelValue != _lastMouse.ScrollWheelValue)
+            input.Turn((mouse.ScrollWheelValue - _lastMouse.ScrollWheelValue) / 120f);
+        for (var level = 0; level < 5; level++)
+            if (keys.IsKeyDown(Keys.D1 + level))
+                _battle.Get<IMapViewCamera>().SetZoomLevel((MapViewCameraZoomLevel)level, null);
+        _lastMouse = mouse;
+    }
+
+    private void SaveScreen(string file)
+    {
+        var pixels = new Color[_screen.Width * _screen.Height];
+        GraphicsDevice.GetBackBufferData(pixels);
+        using var texture = new Texture2D(GraphicsDevice, _screen.Width, _screen.Height);
+        texture.SetData(Array.ConvertAll(pixels, pixel => pixel with { A = 255 }));
+        using var stream = File.Create(file);
+        texture.SaveAsPng(stream, _screen.Width, _screen.Height);
+        Exit();
+    }
+}
