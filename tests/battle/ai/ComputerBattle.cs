@@ -16,20 +16,26 @@ internal static class ComputerBattle
         return plan;
     }
 
-    /// <summary>The user passes; everybody else plays. Orders read "Attack 4-3 x6".</summary>
-    public static List<string> PlayTurn(this SmallBattle battle)
+    /// <summary>The user passes; everybody else plays.</summary>
+    public static List<string> PlayTurn(this SmallBattle battle) => battle.WriteOrders(() =>
     {
-        var orders = new List<string>();
-        void Write(IBattleCommand command) =>
-            orders.Add($"{command.type} {command.sourceProvinceId}-{command.destinationProvinceId} x{command.participants.Count}");
-
-        battle.Get<IBattleCommandsQueue>().OnCommandAdded += Write;
         battle.Battle.userPlayer.FinishMoves();
         for (var frame = 0; battle.Battle.currentPlayer != battle.Battle.userPlayer; frame++)
         {
             Assert.True(frame < 100, "The computer players don't come to an end");
             battle.RunFrames();
         }
+    });
+
+    /// <summary>What is ordered meanwhile, as "Attack 4-3 x6".</summary>
+    public static List<string> WriteOrders(this SmallBattle battle, Action play)
+    {
+        var orders = new List<string>();
+        void Write(IBattleCommand command) =>
+            orders.Add($"{command.type} {command.sourceProvinceId}-{command.destinationProvinceId} x{command.participants.Count}");
+
+        battle.Get<IBattleCommandsQueue>().OnCommandAdded += Write;
+        play();
         battle.Get<IBattleCommandsQueue>().OnCommandAdded -= Write;
         return orders;
     }

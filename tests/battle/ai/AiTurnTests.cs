@@ -1,0 +1,50 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.World.TroopsUnitType;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class AiTurnTests
+{
+    private const int NoProvince = 999;
+
+    /// <summary>The failing task must neither stop the battle nor take the orders of the next one with it.</summary>
+    [Fact]
+    public void A_failing_task_is_logged_and_the_turn_goes_on()
+    {
+        var log = new List<string>();
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, $"TutorialLandAttack 5-{NoProvince}", "Nonsense", "Attack broken", "OccupyEmpty 100:;100")
+            .Put(2, Infantry, Place.BlueCapital).Put(3, Infantry, Place.BlueBorder).Begin();
+        Log.WriteTo(log.Add);
+
+        var orders = battle.PlayTurn();
+
+        Log.WriteTo(_ => { });
+        Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x3"], orders);
+        Assert.All(battle.UnitsAt(Place.BlueCapital), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
+        Assert.Contains(log, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
+        Assert.Contains(log, line => line.Contains("'broken'", StringComparison.Ordinal));
+    }
+
+    /// <summary>So a preset ends with a task that queues none.</summary>
+    [Fact]
+    public void Marches_queued_by_the_last_task_are_lost_with_the_turn()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 0:50,50:;100,100").Give(Place.RedPort, Nation.Green)
+            .Put(2, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Empty(battle.PlayTurn());
+        Assert.False(battle.Get<IUnitsRelocationOrder>().hasPendingOrders);
+    }
+
+    [Fact]
+    public void Rest_keeps_its_first_number_and_a_preset_may_list_a_task_twice()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Rest 80", "Attack 1:;100", "Rest 5").Begin();
+
+        var tasks = battle.Get<IAiTasksRepository>().GetPlayerTasks("test");
+
+        Assert.Equal([typeof(RestTask), typeof(AttackTask), typeof(RestTask)], tasks.Select(task => task.GetType()));
+        tasks[2].Perform(battle.Blues, battle.Get<IAiMemory>());
+        Assert.Equal(80, battle.Get<IAiMemory>().GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
+    }
+}
