@@ -1,9 +1,57 @@
 namespace MapRoom.Meta;
 
-/// <summary>The services of the menus.</summary>
+/// <summary>The services of the menus. What loads data while the menus open is created at once.</summary>
 public sealed class MetaInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        InstallMenu(container);
+        InstallMissions(container);
+        InstallSettings(container);
+    }
+
+    private static void InstallMenu(ServiceContainer container)
+    {
+        container.BindInterfaces<MetaResourcesProvider>();
+        container.Bind<IPurchaser, Purchaser>();
+        container.BindInterfaces<MetaResourcesView>(andSelf: true, eager: true);
+        container.Bind<ILanguageManager, LanguageManager>();
+        container.Bind<IBattleStarter, BattleStarter>();
+        container.Bind<IPlayActionHandler, PlayActionHandler>();
+        container.Bind<IMainMenuModel, MainMenuModel>();
+        container.BindInterfaces<MainMenu>(andSelf: true);
+        container.Bind<IMapsRepository, MapsRepository>();
+        container.Bind<ICountriesUnlockModel, CountriesUnlockModel>();
+        container.BindInterfaces<CountriesUnlocker>(andSelf: true, eager: true);
+    }
+
+    private static void InstallMissions(ServiceContainer container)
+    {
+        container.Bind<IScenarioModel, ScenarioModel>();
+        container.Bind<IScenarioSelectorOutput, ScenarioSelectorOutput>();
+        container.BindInterfaces<ScenarioSelector>(andSelf: true);
+        container.Bind<ISelectMissionModel, SelectMissionModel>();
+        container.Bind<IMissionSelectorOutput, MissionSelectorOutput>();
+        container.Bind<IMissionsInfoController, MissionsInfoController>();
+        container.BindInterfaces<MissionSelector>(andSelf: true);
+        container.BindInterfaces<StartBonusesRepository>(eager: true);
+        container.Bind<IStartBonusesInfoProvider, StartBonusesInfoProvider>();
+        container.Bind<IStartBonusesModel, StartBonusesModel>();
+        container.BindInterfaces<StartBonusesChooser>();
+        container.Bind<INewMissionStarter, NewMissionStarter>();
+    }
+
+    private static void InstallSettings(ServiceContainer container)
+    {
+        container.BindInterfaces<SettingsController>(eager: true);
+        container.Bind<ISettingsModel, SettingsModel>();
+        container.BindInterfaces<ChangeSoundsVolumeSettingsAction>();
+        container.BindInterfaces<ChangeLanguageSettingsAction>();
+        container.BindInterfaces<ChangeDecalsVisibilitySettingsAction>();
+        container.BindInterfaces<ChangeMusicVolumeSettingsAction>();
+        container.BindInterfaces<ShowInfoSettingsAction>();
+        container.BindInterfaces<ShowGDPRSettingsAction>();
+        container.BindInterfaces<LanguageChooser>();
+        container.Bind<ILanguageChooseModel, LanguageChooseModel>();
     }
 }

@@ -9,7 +9,7 @@ public sealed class CommonDataInstaller : BaseInstaller
         container.Bind<IProvincesLocalizator, ProvincesLocalizator>(eager: true);
         container.Bind<IUnitsLocalizator, UnitsLocalizator>(eager: true);
         container.Bind<ITaskParser, TaskParser>(eager: true);
-        container.BindInterfaces<NoMissions>(eager: true);
+        container.BindInterfaces<MissionsRepository>(eager: true);
         container.BindInterfaces<CountriesRepository>(eager: true);
         container.Bind<IAudioVolumeHandler, AudioVolumeHandler>(eager: true);
         container.Bind<IBattleConfig, BattleConfig>(eager: true);

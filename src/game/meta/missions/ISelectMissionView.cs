@@ -27,7 +27,8 @@ public interface ISelectMissionView
 
     void FillTasks(IReadOnlyList<IShortMissionUIInfo> tasks);
 
-    void SetMissionInfo(IFullMissionUIInfo missionInfo);
+    /// <summary>Null when there is no mission to show.</summary>
+    void SetMissionInfo(IFullMissionUIInfo? missionInfo);
 
     void SetAllTasksUnlocked();
 }

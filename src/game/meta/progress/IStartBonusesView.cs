@@ -11,6 +11,9 @@ public interface IStartBonusesView : IDisposable
     event SwitchStartBonusesDelegate OnNextButtonClick;
     event StartBonusClickDelegate OnStartBonusClick;
 
+    /// <summary>The player has turned back; a started battle does not close the window.</summary>
+    event GuiWidgetClosedDelegate OnClosed;
+
     void Show(int userLevel);
 
     void FillWith(IReadOnlyList<IStartBonusInfo> bonuses);

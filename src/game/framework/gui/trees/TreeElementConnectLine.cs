@@ -1,0 +1,41 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Framework;
+
+/// <summary>A line between two elements of a tree: a picture that stands upright, turned and stretched.</summary>
+public sealed class TreeElementConnectLine : View
+{
+    private float lineExtensionDelta = 0;
+    private string unlockedSprite = "", unlockableSprite = "", lockedSprite = "";
+    private Widget _start = null!, _end = null!;
+
+    public void Connect(Widget start, Widget end)
+    {
+        (_start, _end) = (start, end);
+        Place();
+    }
+
+    public void SetState(TreeElementState state) => Root.Background = Skin.Current.Frame(state switch
+    {
+        TreeElementState.Unlocked => unlockedSprite,
+        TreeElementState.Locked => lockedSprite,
+        _ => unlockableSprite,
+    });
+
+    /// <summary>Degrees from straight down to the direction of the end; positive when the end lies to the right.</summary>
+    public static float AngleBetween(Vector2 start, Vector2 end) =>
+        start == end ? 0 : MathHelper.ToDegrees(MathF.Atan2(end.X - start.X, end.Y - start.Y));
+
+    internal void Place()
+    {
+        var (start, end) = (CentreOf(_start), CentreOf(_end));
+        var length = (int)(Vector2.Distance(start, end) + Skin.Current.Lengths.Of((int)lineExtensionDelta));
+        var (width, middle) = (Root.Width ?? 0, (start + end) / 2);
+        Root.Rotation = -AngleBetween(start, end);
+        Root.Height = length;
+        Root.Arrange(new Rectangle((int)middle.X - width / 2, (int)middle.Y - length / 2, width, length));
+    }
+
+    private Vector2 CentreOf(Widget element) => Root.Parent.ToLocal(element.ToGlobal(element.Bounds.Size.ToVector2() / 2));
+}

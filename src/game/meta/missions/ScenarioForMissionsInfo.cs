@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+internal sealed record ScenarioForMissionsInfo(string scenarioNameId, string mapName) : IScenarioForMissionsInfo;

@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+internal sealed record ScenarioPanelInfo(string scenarioId, string scenarioNameLoc, Sprite? icon) : IScenarioPanelInfo;

@@ -1,0 +1,63 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Meta;
+
+/// <summary>Everything about the chosen mission.</summary>
+public sealed class MissionInfoPanel : View
+{
+    private const string Alternatives = "<or>";
+    private Flag flag = null!;
+    private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!, startCost = null!;
+    private Container unlocksGroup = null!;
+    private Plate playButton = null!;
+    private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
+    private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
+    private MissionInfoPanelCollapseArea collapseArea = null!;
+    private bool _hasUnlocks;
+
+    /// <summary>The text is not used.</summary>
+    public event Action<string>? OnPlayMission;
+
+    public void SetInfo(IFullMissionUIInfo missionInfo, string? missionNameId)
+    {
+        flag.Sprite = missionInfo.countryFlag;
+        countryName.Term = missionInfo.countryNameId;
+        missionName.Visible = missionNameId != null;
+        missionName.Term = missionNameId;
+        reward.Text = missionInfo.reward.ToString(CultureInfo.InvariantCulture);
+        FillGoals(missionInfo.victoryGoalDescription, victoryGoalTexts, victoryOrGroups);
+        FillGoals(missionInfo.defeatGoalDescription, defeatGoalTexts, defeatOrGroups);
+        unlockTasksTotal.SetParameter("TOTAL", missionInfo.unlockTasksTotal.ToString(CultureInfo.InvariantCulture));
+        _hasUnlocks = missionInfo.unlockTasksTotal > 0;
+        unlocks.Text = missionInfo.unlocks;
+        startCost.Text = "<sprite=\"text_icons\" name=\"influence_points\"> " + missionInfo.startCost;
+        collapseArea.Fit();
+    }
+
+    public void HideUnlockTasksGroup()
+    {
+        _hasUnlocks = false;
+        collapseArea.Fit();
+    }
+
+    public void SetPlayButtonStatus(bool isActive) => playButton.Visible = isActive;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        collapseArea.OnToggled += isExpanded => unlocksGroup.Visible = _hasUnlocks && !isExpanded;
+        playButton.Click += (_, _) => OnPlayMission?.Invoke("");
+    }
+
+    private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
+    {
+        var goals = description.Split(Alternatives, StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i < texts.Length; i++)
+        {
+            texts[i].Visible = i < goals.Length;
+            texts[i].Text = i < goals.Length ? goals[i] : "";
+        }
+        for (var i = 0; i < separators.Length; i++)
+            separators[i].Visible = i < goals.Length - 1;
+    }
+}

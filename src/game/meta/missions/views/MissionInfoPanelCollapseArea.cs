@@ -1,0 +1,46 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Meta;
+
+/// <summary>The goals of a mission. When they are too long for their place, an arrow gives them that of the unlocks too.</summary>
+public sealed class MissionInfoPanelCollapseArea : View
+{
+    private ScrollArea goals = null!;
+    private Plate arrow = null!;
+    private Picture arrowPicture = null!;
+    private bool _expanded;
+
+    /// <summary>Hides what would leave too little room for the goals.</summary>
+    public event Action<bool>? OnToggled;
+
+    private bool canExpand => goals.ScrollMaximum.Y > 0;
+
+    /// <summary>After a fit the area is collapsed.</summary>
+    public void Fit()
+    {
+        goals.ScrollToTop();
+        Expand(false);
+    }
+
+    public void ExpandView() => Expand(!_expanded);
+
+    public void ForceExpand()
+    {
+        if (canExpand)
+            ExpandView();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        arrow.Click += (_, _) => ExpandView();
+        goals.ArrangeUpdated += (_, _) => arrow.Visible = _expanded || canExpand;
+    }
+
+    private void Expand(bool isExpanded)
+    {
+        _expanded = isExpanded;
+        arrowPicture.Rotation = isExpanded ? -90 : 90;
+        OnToggled?.Invoke(isExpanded);
+    }
+}

@@ -1,0 +1,55 @@
+namespace MapRoom.Meta;
+
+/// <summary>Keeps all panels with the currencies current.</summary>
+public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, IMainMenu>, IMetaResourcesView, IDisposable
+{
+    private readonly IMetaResourcesProvider _resources;
+    private readonly IGuiEngine _guiEngine;
+    private readonly List<IMetaResourcesItem> _resourcesItems = [];
+    private IAssetEntity<Template>? _itemTemplate;
+
+    public MetaResourcesView(IMetaResourcesProvider resources, IGuiEngine guiEngine)
+    {
+        (_resources, _guiEngine) = (resources, guiEngine);
+        _resources.OnInfluencePointsAmountChanged += ShowInfluencePoints;
+        _resources.OnGoldAmountChanged += ShowGold;
+        _resources.OnCreditsAmountChanged += ShowCredits;
+    }
+
+    public event MetaResourcesShopClickDelegate? OnMetaResourcesShopClick;
+
+    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2)
+    {
+        _itemTemplate = param1.LoadAssetAsync<Template>("prefabs/ui/item/main_menu_resources_panel");
+        yield return _itemTemplate;
+        param2.AddItem(_itemTemplate.obj!, 0, added =>
+        {
+            if (added is IMetaResourcesItem item)
+                AddItem(item);
+        });
+    }
+
+    public void AddItem(IMetaResourcesItem item)
+    {
+        _resourcesItems.Add(item);
+        item.SetInfluencePointsAmount(_resources.influencePointsTotal);
+        item.SetGoldAmount(_resources.goldTotal);
+        item.SetCreditsAmount(_resources.creditsTotal);
+        item.OnMetaResourcesShopActivated += () => OnMetaResourcesShopClick?.Invoke();
+        item.OnMetaResourcesShopActivated += () => _guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", true);
+    }
+
+    public void Dispose()
+    {
+        _resources.OnInfluencePointsAmountChanged -= ShowInfluencePoints;
+        _resources.OnGoldAmountChanged -= ShowGold;
+        _resources.OnCreditsAmountChanged -= ShowCredits;
+        _itemTemplate?.Release();
+    }
+
+    private void ShowInfluencePoints(int amount) => _resourcesItems.ForEach(item => item.SetInfluencePointsAmount(amount));
+
+    private void ShowGold(int amount) => _resourcesItems.ForEach(item => item.SetGoldAmount(amount));
+
+    private void ShowCredits(int amount) => _resourcesItems.ForEach(item => item.SetCreditsAmount(amount));
+}

@@ -1,0 +1,33 @@
+namespace MapRoom.Meta;
+
+public sealed class StartBonusesInfoProvider(IStartBonusesRepository bonusesRepository, ICountriesRepository countriesRepository, INewMissionStarter newMissionStarter)
+    : BaseObject, IStartBonusesInfoProvider
+{
+    private IStartBonus? _selectedBonus;
+    private string? _selectedIn;
+
+    /// <summary>A bonus of another scenario cannot be seen any more, so it is not paid for either.</summary>
+    public IStartBonus? selectedBonus => _selectedIn == scenarioId ? _selectedBonus : null;
+
+    private string scenarioId => newMissionStarter.selectedScenarioId;
+
+    public int GetLastPageFor(int level) => bonusesRepository.GetMaxAvailableBonusesGroupIndex(scenarioId, level);
+
+    public IReadOnlyList<IStartBonusInfo> GetBonusesInfo(int page)
+    {
+        var country = countriesRepository.GetCountryBy(newMissionStarter.selectedCountryId)!;
+        return [.. bonusesRepository.GetStartBonusesAt(scenarioId, page).Select(bonus => new StartBonusInfo(bonus, country, bonus == selectedBonus))];
+    }
+
+    public void SelectBonus(int page, int index) =>
+        (_selectedBonus, _selectedIn) = (bonusesRepository.GetStartBonusesAt(scenarioId, page)[index], scenarioId);
+
+    public void DeselectBonus() => _selectedBonus = null;
+
+    public void StartMission()
+    {
+        if (selectedBonus is { } bonus)
+            newMissionStarter.SelectStartBonus(bonus.index);
+        newMissionStarter.StartMission();
+    }
+}

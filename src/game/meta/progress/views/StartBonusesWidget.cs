@@ -1,0 +1,53 @@
+namespace MapRoom.Meta;
+
+public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
+{
+    private StartBonusItem[] bonusesItems = null!;
+    private TextLabel userLevelParams = null!;
+    private Plate start = null!, close = null!, previousButton = null!, nextButton = null!;
+
+    public event StartMissionWithBonusesDelegate? OnStartButtonClick;
+    public event SwitchStartBonusesDelegate? OnPreviousButtonClick;
+    public event SwitchStartBonusesDelegate? OnNextButtonClick;
+    public event StartBonusClickDelegate? OnStartBonusClick;
+
+    public void Show(int userLevel)
+    {
+        userLevelParams.SetParameter("LEVEL", userLevel.ToString(CultureInfo.InvariantCulture));
+        Open();
+    }
+
+    public void FillWith(IReadOnlyList<IStartBonusInfo> bonuses)
+    {
+        for (var i = 0; i < bonusesItems.Length; i++)
+        {
+            bonusesItems[i].SetActive(i < bonuses.Count);
+            if (i < bonuses.Count)
+                bonusesItems[i].FillWith(bonuses[i]);
+        }
+    }
+
+    /// <summary>The buttons keep their places beside the bonuses.</summary>
+    public void ShowPreviousButton(bool show) => previousButton.Enabled = show;
+
+    public void ShowNextButton(bool show) => nextButton.Enabled = show;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        start.Click += (_, _) => OnStartButtonClick?.Invoke();
+        close.Click += (_, _) => Close();
+        previousButton.Click += (_, _) => OnPreviousButtonClick?.Invoke();
+        nextButton.Click += (_, _) => OnNextButtonClick?.Invoke();
+        foreach (var item in bonusesItems)
+            item.OnStartBonusClick += StartBonusClick;
+    }
+
+    private void StartBonusClick(StartBonusItem clicked)
+    {
+        var isSelected = !clicked.isSelected;
+        foreach (var item in bonusesItems)
+            item.SetSelected(item == clicked && isSelected);
+        OnStartBonusClick?.Invoke(Array.IndexOf(bonusesItems, clicked), isSelected);
+    }
+}

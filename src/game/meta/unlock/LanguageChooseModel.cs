@@ -1,0 +1,17 @@
+namespace MapRoom.Meta;
+
+public sealed class LanguageChooseModel(IGameLanguage gameLanguage, IGame game) : BaseObject, ILanguageChooseModel
+{
+    private static readonly string[] AllPossibleLanguages = ["en", "ru", "fr", "de", "es", "pt-BR", "ko"];
+
+    public string currentLanguage => gameLanguage.currentLanguageCode;
+
+    public ILanguagesInfo GetLanguagesInfo() =>
+        new LanguagesInfo([.. AllPossibleLanguages.Select(code => new LanguageInfo(code, code == currentLanguage, code is "en" or "ru"))]);
+
+    public void ChangeLanguage(string languageCode)
+    {
+        gameLanguage.SetLanguage(languageCode);
+        game.RestartGame();
+    }
+}

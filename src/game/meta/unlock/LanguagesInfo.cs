@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+internal sealed record LanguagesInfo(IReadOnlyList<ILanguageInfo> languages) : ILanguagesInfo;

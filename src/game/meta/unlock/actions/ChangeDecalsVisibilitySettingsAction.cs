@@ -1,0 +1,18 @@
+namespace MapRoom.Meta;
+
+public sealed class ChangeDecalsVisibilitySettingsAction(IDecalsVisibilityStateProvider decalsVisibilityStateProvider) : BaseObject, ISettingsAction
+{
+    public SettingsActionType actionType => SettingsActionType.ChangeDecalsVisibility;
+
+    public void Perform(SettingsActionCompletedDelegate? completedCallback)
+    {
+        decalsVisibilityStateProvider.SwitchVisibilityState();
+        completedCallback?.Invoke(true);
+    }
+
+    public void SetUpSettingsInfo(SettingsInfo settingsInfo)
+    {
+        settingsInfo.decalsVisibilitySwitchAvailable = decalsVisibilityStateProvider.canSwitchDecalsVisibility;
+        settingsInfo.areDecalsOn = decalsVisibilityStateProvider.areDecalsVisible;
+    }
+}

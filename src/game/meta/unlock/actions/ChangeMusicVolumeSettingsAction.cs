@@ -1,0 +1,14 @@
+namespace MapRoom.Meta;
+
+public sealed class ChangeMusicVolumeSettingsAction(IAudioVolumeHandler audioVolumeHandler) : BaseObject, ISettingsAction
+{
+    public SettingsActionType actionType => SettingsActionType.ChangeMusicVolume;
+
+    public void Perform(SettingsActionCompletedDelegate? completedCallback)
+    {
+        audioVolumeHandler.SwitchMusicVolume();
+        completedCallback?.Invoke(true);
+    }
+
+    public void SetUpSettingsInfo(SettingsInfo settingsInfo) => settingsInfo.isMusicOn = audioVolumeHandler.isMusicOn;
+}

@@ -1,0 +1,44 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Meta;
+
+public sealed class SettingsWidget : GuiWidget, ISettingsView
+{
+    private Switch music = null!, sounds = null!, decals = null!;
+    private TextLabel musicState = null!, soundsState = null!, decalsState = null!, languageName = null!;
+    private Panel decalsSettingsGroup = null!;
+    private Plate language = null!, info = null!, close = null!;
+
+    public event SettingsButtonClickDelegate? OnSettingsButtonClick;
+
+    public void Show() => Open();
+
+    public void FillWith(SettingsInfo info)
+    {
+        Show(music, musicState, info.isMusicOn);
+        Show(sounds, soundsState, info.isSoundsOn);
+        decalsSettingsGroup.Visible = info.decalsVisibilitySwitchAvailable;
+        Show(decals, decalsState, info.areDecalsOn);
+        languageName.Term = $"common/ID_{info.currentLanguage.ToUpperInvariant()}_LANGUAGE_NAME";
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Bind(music, SettingsActionType.ChangeMusicVolume);
+        Bind(sounds, SettingsActionType.ChangeSoundsVolume);
+        Bind(decals, SettingsActionType.ChangeDecalsVisibility);
+        Bind(language, SettingsActionType.ChangeLanguage);
+        Bind(info, SettingsActionType.ShowInfo);
+        close.Click += (_, _) => Close();
+    }
+
+    private static void Show(Switch control, TextLabel state, bool isOn)
+    {
+        control.IsOn = isOn;
+        state.Term = isOn ? "ui/ID_ON" : "ui/ID_OFF";
+        state.Tone = isOn ? Tone.Good : Tone.Second;
+    }
+
+    private void Bind(Plate control, SettingsActionType actionType) => control.Click += (_, _) => OnSettingsButtonClick?.Invoke(actionType);
+}
