@@ -5,13 +5,10 @@ namespace MapRoom.Meta;
 /// <summary>Everything about the chosen mission.</summary>
 public sealed class MissionInfoPanel : View
 {
-    private const string Alternatives = "<or>";
     private Flag flag = null!;
     private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!, startCost = null!;
     private Container unlocksGroup = null!;
     private Plate playButton = null!;
-    private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
-    private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
     private MissionInfoPanelCollapseArea collapseArea = null!;
     private bool _hasUnlocks;
 
@@ -25,8 +22,7 @@ public sealed class MissionInfoPanel : View
         missionName.Visible = missionNameId != null;
         missionName.Term = missionNameId;
         reward.Text = missionInfo.reward.ToString(CultureInfo.InvariantCulture);
-        FillGoals(missionInfo.victoryGoalDescription, victoryGoalTexts, victoryOrGroups);
-        FillGoals(missionInfo.defeatGoalDescription, defeatGoalTexts, defeatOrGroups);
+        collapseArea.SetGoals(missionInfo.victoryGoalDescription, missionInfo.defeatGoalDescription);
         unlockTasksTotal.SetParameter("TOTAL", missionInfo.unlockTasksTotal.ToString(CultureInfo.InvariantCulture));
         _hasUnlocks = missionInfo.unlockTasksTotal > 0;
         unlocks.Text = missionInfo.unlocks;
@@ -47,17 +43,5 @@ public sealed class MissionInfoPanel : View
         base.OnCreated();
         collapseArea.OnToggled += isExpanded => unlocksGroup.Visible = _hasUnlocks && !isExpanded;
         playButton.Click += (_, _) => OnPlayMission?.Invoke("");
-    }
-
-    private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
-    {
-        var goals = description.Split(Alternatives, StringSplitOptions.RemoveEmptyEntries);
-        for (var i = 0; i < texts.Length; i++)
-        {
-            texts[i].Visible = i < goals.Length;
-            texts[i].Text = i < goals.Length ? goals[i] : "";
-        }
-        for (var i = 0; i < separators.Length; i++)
-            separators[i].Visible = i < goals.Length - 1;
     }
 }

@@ -1,10 +1,11 @@
-using Myra.Graphics2D.UI;
-
 namespace MapRoom.Meta;
 
 /// <summary>The goals of a mission. When they are too long for their place, an arrow gives them that of the unlocks too.</summary>
 public sealed class MissionInfoPanelCollapseArea : View
 {
+    private const string Alternatives = "<or>";
+    private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
+    private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
     private ScrollArea goals = null!;
     private Plate arrow = null!;
     private Picture arrowPicture = null!;
@@ -14,6 +15,12 @@ public sealed class MissionInfoPanelCollapseArea : View
     public event Action<bool>? OnToggled;
 
     private bool canExpand => goals.ScrollMaximum.Y > 0;
+
+    public void SetGoals(string victory, string defeat)
+    {
+        FillGoals(victory, victoryGoalTexts, victoryOrGroups);
+        FillGoals(defeat, defeatGoalTexts, defeatOrGroups);
+    }
 
     /// <summary>After a fit the area is collapsed.</summary>
     public void Fit()
@@ -42,5 +49,17 @@ public sealed class MissionInfoPanelCollapseArea : View
         _expanded = isExpanded;
         arrowPicture.Rotation = isExpanded ? -90 : 90;
         OnToggled?.Invoke(isExpanded);
+    }
+
+    private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
+    {
+        var goals = description.Split(Alternatives, StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i < texts.Length; i++)
+        {
+            texts[i].Visible = i < goals.Length;
+            texts[i].Text = i < goals.Length ? goals[i] : "";
+        }
+        for (var i = 0; i < separators.Length; i++)
+            separators[i].Visible = i < goals.Length - 1;
     }
 }

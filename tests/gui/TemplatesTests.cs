@@ -1,0 +1,25 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Gui;
+
+[Collection("Screens")]
+public sealed class TemplatesTests
+{
+    /// <summary>A misspelt name, a missing control or an unknown picture comes out here and not in front of the player.</summary>
+    [Fact]
+    public void Every_template_can_be_built()
+    {
+        var content = new ContentFolder(Folders.Content);
+        var texts = new TextBook(content);
+        texts.SetLanguage("en");
+        using var screen = new GuiScreen(new Screen(1280, 720, null), content, texts, new InputService());
+        var templates = new ViewTemplates(content, typeof(GuiWidget).Assembly);
+        var root = new Node(new Stage(new ServiceContainer()), "test");
+        var faults = new List<string>();
+        foreach (var address in content.List("prefab", ".xml"))
+            if (Record.Exception(() => templates.Get(address).Create(root)) is { } fault)
+                faults.Add(fault.Message);
+
+        Assert.Equal("", string.Join(Environment.NewLine, faults));
+    }
+}
