@@ -20,6 +20,6 @@ public sealed class TemplatesTests
             if (Record.Exception(() => templates.Get(address).Create(root)) is { } fault)
                 faults.Add(fault.Message);
 
-        Assert.Equal("", string.Join(Environment.NewLine, faults));
+        Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults));
     }
 }

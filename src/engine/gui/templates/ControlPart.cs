@@ -27,6 +27,8 @@ internal sealed record ControlPart(string Where, ConstructorInfo Constructor, ob
         var view = (View)Activator.CreateInstance(View?.Type ?? typeof(PlainView))!;
         view.Root = BuildControl(scope);
         view.Root.Id = name;
+        if (Id != null)
+            scope.Named.TryAdd(Id, view.Root);
         try
         {
             View?.Fill(view, scope);

@@ -10,7 +10,7 @@ internal sealed class ViewTemplate(string address, ControlPart part) : Template(
 
     public override Component Create(Node parent)
     {
-        var view = part.BuildView(parent.Stage, part.Id ?? ComponentType.Name);
+        var view = part.BuildView(parent.Stage, ComponentType.Name);
         view.Node.SetParent(parent);
         return view;
     }
