@@ -1,0 +1,53 @@
+using System.Numerics;
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Commands;
+
+/// <summary>A small choice beside the troops that it is about.</summary>
+public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView
+{
+    private static readonly BattleCommandType[] Alternatives = [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
+
+    private Plate attackAction = null!, supportAction = null!, blowAction = null!;
+    private Widget actionsSeparator = null!;
+    private Camera _gameCamera = null!;
+
+    public event TroopsActionSelectedDelegate? OnActionSelected;
+
+    [Inject]
+    public void Construct(Camera gameCamera) => _gameCamera = gameCamera;
+
+    public void Show() => Open();
+
+    public void FillWith(BattleCommandType[] types, Vector3 viewWorldPosition)
+    {
+        attackAction.Visible = types.Contains(BattleCommandType.Attack);
+        supportAction.Visible = types.Contains(BattleCommandType.Support);
+        blowAction.Visible = types.Contains(BattleCommandType.Blow);
+        actionsSeparator.Visible = types.Length > 2;
+        PlaceAround(_gameCamera.ToScreen(viewWorldPosition + Vector3.UnitY));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        attackAction.Click += (_, _) => ActionButtonClicked(0);
+        supportAction.Click += (_, _) => ActionButtonClicked(1);
+        blowAction.Click += (_, _) => ActionButtonClicked(2);
+    }
+
+    private void ActionButtonClicked(int alternativeIndex)
+    {
+        Close();
+        OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
+    }
+
+    /// <summary>Centred on the point, but never beyond an edge of the screen.</summary>
+    private void PlaceAround(Vector2 point)
+    {
+        var screen = _gameCamera.Screen;
+        var size = Root.Measure(new(screen.Width, screen.Height));
+        Root.Left = Math.Clamp((int)point.X - (size.X / 2), 0, Math.Max(0, screen.Width - size.X));
+        Root.Top = Math.Clamp((int)point.Y - (size.Y / 2), 0, Math.Max(0, screen.Height - size.Y));
+    }
+}
