@@ -85,6 +85,20 @@ public sealed class SavedBattleTests
         Assert.Null(_store.GetBytes("__LBPS"));
     }
 
+    [Fact]
+    public void A_lost_battle_leaves_nothing_to_continue()
+    {
+        using var battle = Begin();
+        battle.Reds.availableResources += 5;
+
+        foreach (var province in (int[])[Place.RedPort, Place.RedCapital, Place.RedBorder])
+            battle.Battle.OccupyProvince(province, battle.Blues);
+        battle.Reds.availableResources += 5;
+        battle.RunFrames();
+
+        Assert.False(_store.Has("__LBM") || _store.Has("__LBPS"));
+    }
+
     private SmallBattle Begin() => new SmallBattlePlan()
         .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)
         .Put(2, TroopsUnitType.Tanks, Place.BlueBorder).Put(1, TroopsUnitType.Cruiser, Place.EastSea)

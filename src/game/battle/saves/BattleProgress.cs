@@ -2,7 +2,8 @@ namespace MapRoom.Saves;
 
 /// <summary>Restores the stored battle once everything is loaded, then saves whenever something worth it happens.</summary>
 public sealed class BattleProgress(
-    IBattleProgressFile progressFile, IReadOnlyList<IBattleProgressSaveEvent> saveEvents, IBattleProgressStorage storage, DamagedBattleRestart restart)
+    IBattleProgressFile progressFile, IReadOnlyList<IBattleProgressSaveEvent> saveEvents, IBattleProgressStorage storage,
+    DamagedBattleRestart restart)
     : AsyncDataInitializer<IEndGameTracker, IStartTutorial>
 {
     public override IEnumerator LoadData(IEndGameTracker endGameTracker, IStartTutorial startTutorial)

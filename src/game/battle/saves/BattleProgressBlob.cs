@@ -12,7 +12,8 @@ public static class BattleProgressBlob
         foreach (var chunk in chunks)
         {
             if (!ids.Add(chunk.progressChunkId))
-                throw new InvalidOperationException($"Two parts of the battle are saved as '{chunk.progressChunkId}'; give {chunk.GetType().Name} an id of its own");
+                throw new InvalidOperationException(
+                    $"Two parts of the battle are saved as '{chunk.progressChunkId}'; give {chunk.GetType().Name} an id of its own");
             writer.Write(chunk.progressChunkId);
             writer.WriteBlock(chunk.GetInternalProgressChunkState());
         }

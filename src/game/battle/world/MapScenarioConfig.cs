@@ -7,7 +7,8 @@ public sealed class MapScenarioConfig : AsyncDataInitializer<IAssetsContainer, I
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IWorldMap worldMap, IBattleConfig battleConfig)
     {
-        _configAsset = assetsContainer.LoadAssetAsync<ScenarioMapParameters>($"configs/scenario_{battleConfig.selectedScenarioId.ToLowerInvariant()}");
+        var scenario = battleConfig.selectedScenarioId.ToLowerInvariant();
+        _configAsset = assetsContainer.LoadAssetAsync<ScenarioMapParameters>($"configs/scenario_{scenario}");
         yield return _configAsset;
         worldMap.SetScenarioParameters(_configAsset.obj);
     }

@@ -34,7 +34,8 @@ public sealed class PlayerArmy(TroopsSetType set) : BaseObject, IPlayerArmy
         MoveUnitsTo(toProvince, units);
     }
 
-    public void MoveUnitsTo(int toProvince, IReadOnlyList<IPlayerArmyTroopsUnit> units) => (Find(toProvince) ?? Create(toProvince)).AddUnitsRange(units);
+    public void MoveUnitsTo(int toProvince, IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+        (Find(toProvince) ?? Create(toProvince)).AddUnitsRange(units);
 
     public void WaitForTurnEnd()
     {

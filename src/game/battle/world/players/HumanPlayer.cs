@@ -1,7 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>The user's side.</summary>
-public sealed class HumanPlayer(ICountriesRepository countriesRepository, IBattleConfig battleConfig, IProvincesFiltersFactory provincesFiltersFactory)
+public sealed class HumanPlayer(
+    ICountriesRepository countriesRepository, IBattleConfig battleConfig, IProvincesFiltersFactory provincesFiltersFactory)
     : Player(countriesRepository.GetCountryBy(battleConfig.userCountryId)!, provincesFiltersFactory)
 {
     public override PlayerControllerType controllerType => PlayerControllerType.Manual;

@@ -1,6 +1,9 @@
 namespace MapRoom.World;
 
-/// <summary>A player's provinces in the order of acquisition. Who owns what is asked thousands of times a turn, so it is an array's business.</summary>
+/// <summary>
+/// A player's provinces in the order of acquisition. Who owns what is asked thousands of times a turn, so it is an array's
+/// business.
+/// </summary>
 internal sealed class OwnedProvinces
 {
     private readonly List<int> _ids = [];
