@@ -26,7 +26,12 @@ internal sealed class EngineInstaller(GameOptions options, IHost host, Screen sc
         container.BindInstance(windows);
         container.BindInstance<IAssetSource>(windows);
         container.BindInstance<IAssetSource>(new SpriteArrays(content));
-        container.BindInstance<IAssetSource>(new JsonAssets(content));
+        container.BindInstance<IAssetSource>(new PixelPictureAssets(content));
+        container.BindInstance<IAssetSource>(new BakedMapAssets(content));
+        container.BindInstance<IAssetSource>(new MapSignsAssets(content));
+        container.BindInstance<IAssetSource>(new SceneryModelsAssets(content));
+        container.BindInstance<IAssetSource>(new TroopsUnitModelsAssets(content));
+        container.BindInstance<IAssetSource>(new JsonAssets(content)); // the last, since it takes what is left
         BindUpdated(container, new AssetLibrary(container.Resolve<IReadOnlyList<IAssetSource>>(), host.HasOwnTime));
     }
 
