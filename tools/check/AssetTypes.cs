@@ -1,4 +1,5 @@
 using MapRoom.Ai;
+using MapRoom.BattleView;
 using MapRoom.Commands;
 using MapRoom.Diplomacy;
 using MapRoom.DiplomacyAi;
@@ -13,7 +14,7 @@ using MapRoom.World;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>The record into which the game reads each data file. A file without one is a mistake.</summary>
+/// <summary>The record into which the game reads each data file. A new file needs its line here.</summary>
 internal static class AssetTypes
 {
     private static readonly Dictionary<string, Type> Files = new()
@@ -69,6 +70,8 @@ internal static class AssetTypes
         ("audio/sounds/groups/", "", typeof(SoundBank)),
         ("configs/map/", "/decals_layout", typeof(DecalsLayoutParameters)),
         ("configs/map/", "/localization", typeof(ProvincesLocalizationConfig)),
+        ("configs/map/", "/zoom_levels", typeof(MapZoomLevelsConfig)),
+        ("map/", "/names", typeof(ProvincesNamesLayout)),
         ("configs/relations/", "", typeof(StartCountriesRelationsConfig)),
         ("configs/sympathy/", "", typeof(CountriesSympathyConfig)),
         ("configs/scenario_", "", typeof(ScenarioMapParameters)),

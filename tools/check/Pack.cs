@@ -1,29 +1,38 @@
+using MapRoom.Engine.Graphics;
+using MapRoom.Engine.Sounds;
 using MapRoom.Meta;
 using MapRoom.World;
 
 namespace MapRoom.ContentCheck;
 
 /// <summary>The content to be checked, each asset read once.</summary>
-public sealed class Pack(string folder)
+public sealed class Pack
 {
     private readonly Dictionary<(string, Type), object> _assets = [];
+    private readonly AtlasAssets _atlases;
+    private readonly Lazy<IReadOnlyDictionary<string, BakedMap>> _maps;
+    private readonly Lazy<IReadOnlyList<Scenario>> _scenarios;
+    private readonly Lazy<IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>> _texts;
 
-    public ContentFolder Files { get; } = new(folder);
+    public Pack(string folder)
+    {
+        Files = new ContentFolder(folder);
+        _atlases = new AtlasAssets(Files);
+        _maps = new(() => Files.List("map/", "/provinces.bin").ToDictionary(address => address["map/".Length..], ReadMap));
+        _scenarios = new(() => [.. ReadScenarios()]);
+        _texts = new(() => Files.List("texts/", ".json").GroupBy(address => address.Split('/')[1]).ToDictionary(language => language.Key, ReadTexts));
+    }
+
+    public ContentFolder Files { get; }
 
     /// <summary>Every map with its baked data, by the map's name in lower case.</summary>
-    public IReadOnlyDictionary<string, BakedMap> Maps => _maps ??= Files.List("map/", "/provinces.bin").ToDictionary(
-        folder => folder["map/".Length..],
-        folder => new BakedMap($"{folder}/provinces.bin", (MapData)new BakedMapAssets(Files).Read($"{folder}/provinces", typeof(MapData))!));
-    private IReadOnlyDictionary<string, BakedMap>? _maps;
+    public IReadOnlyDictionary<string, BakedMap> Maps => _maps.Value;
 
-    /// <summary>Scenarios whose map exists; another question reports the others.</summary>
-    public IReadOnlyList<Scenario> Scenarios => _scenarios ??=
-    [
-        .. from scenario in Get<ScenariosConfig>("configs/scenarios").scenarios
-           where Maps.ContainsKey(scenario.map.ToLowerInvariant())
-           select new Scenario(scenario, Maps[scenario.map.ToLowerInvariant()], Get<ScenarioMapParameters>(Scenario.AddressOf(scenario.scenarioId))),
-    ];
-    private IReadOnlyList<Scenario>? _scenarios;
+    /// <summary>Scenarios whose map exists; a question of its own reports the others.</summary>
+    public IReadOnlyList<Scenario> Scenarios => _scenarios.Value;
+
+    /// <summary>The texts of each language by their terms.</summary>
+    public IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>> Texts => _texts.Value;
 
     public T Get<T>(string address) => (T)Get(address, typeof(T));
 
@@ -34,4 +43,23 @@ public sealed class Pack(string folder)
             _assets[(address, type)] = asset = Json.Read(Files.Get(address, ".json"), address, type);
         return asset;
     }
+
+    /// <summary>The names of all sprites of an atlas.</summary>
+    public IEnumerable<string> Sprites(string atlas) => _atlases.Read(atlas, typeof(Sprite[])) is Sprite[] sprites
+        ? sprites.Select(sprite => sprite.name)
+        : throw Unknown.Name("atlas", atlas, Files.List("graphics/atlas/", ".json"));
+
+    public IEnumerable<string> Sounds(string bank) => Get<SoundBank>($"audio/sounds/groups/{bank}").groups.Select(group => group.group);
+
+    private BakedMap ReadMap(string folder) =>
+        new($"{folder}/provinces.bin", (MapData)new BakedMapAssets(Files).Read($"{folder}/provinces", typeof(MapData))!);
+
+    private IEnumerable<Scenario> ReadScenarios() =>
+        from scenario in Get<ScenariosConfig>("configs/scenarios").scenarios
+        where Maps.ContainsKey(scenario.map.ToLowerInvariant())
+        let missions = Get<MissionsConfig>("configs/tasks").scenarios.FirstOrDefault(missions => missions.scenarioId == scenario.scenarioId)
+        select new Scenario(scenario, Maps[scenario.map.ToLowerInvariant()], Get<ScenarioMapParameters>(Scenario.AddressOf(scenario.scenarioId)), missions?.countries ?? []);
+
+    private IReadOnlyDictionary<string, string> ReadTexts(IEnumerable<string> addresses) =>
+        addresses.SelectMany(Get<Dictionary<string, string>>).ToDictionary();
 }

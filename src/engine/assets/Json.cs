@@ -22,16 +22,18 @@ public static class Json
     public static T Read<T>(string file, string name) => (T)Read(file, name, typeof(T));
 
     /// <summary>The name stands in errors: the address, not the path.</summary>
-    public static object Read(string file, string name, Type type)
+    public static object Read(string file, string name, Type type) => Parse(File.ReadAllBytes(file), $"{name}.json", type);
+
+    /// <summary>Reads a text that stands within a data file, as strictly as the file itself.</summary>
+    public static object Parse(byte[] bytes, string place, Type type)
     {
-        var bytes = File.ReadAllBytes(file);
         try
         {
-            return JsonSerializer.Deserialize(bytes, type, Options) ?? throw new InvalidDataException($"{name}.json: holds nothing");
+            return JsonSerializer.Deserialize(bytes, type, Options) ?? throw new InvalidDataException($"{place}: holds nothing");
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"{name}.json: {JsonFault.Describe(bytes, type, error)}", error);
+            throw new InvalidDataException($"{place}: {JsonFault.Describe(bytes, type, error)}", error);
         }
     }
 }

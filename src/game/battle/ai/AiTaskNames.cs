@@ -33,6 +33,8 @@ public static class AiTaskNames
         ["TutorialLandAttack"] = nameof(TutorialLandAttackTask),
     }.ToFrozenDictionary();
 
+    public static IReadOnlyCollection<string> All => TaskTypes.Keys;
+
     public static bool IsKnown(string taskName) => TaskTypes.ContainsKey(taskName);
 
     /// <summary>Every unknown name is a task for the fleets.</summary>

@@ -3,13 +3,15 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each data file fit its record, and does each have one?</summary>
 public sealed class EveryDataFileIsRead : IQuestion
 {
+    private static readonly string[] Folders = ["configs/", "audio/", "map/"];
+
     public IEnumerable<string> FindFaults(Pack pack) =>
-        pack.Files.List("configs/", ".json").Concat(pack.Files.List("audio/", ".json")).Select(address => Read(address, pack)).OfType<string>();
+        Folders.SelectMany(folder => pack.Files.List(folder, ".json")).Select(address => Read(address, pack)).OfType<string>();
 
     private static string? Read(string address, Pack pack)
     {
         if (AssetTypes.Find(address) is not { } type)
-            return $"{address}.json: no code reads this file";
+            return $"{address}.json: which record is this? Name it in tools/check/AssetTypes.cs";
         try
         {
             pack.Get(address, type);

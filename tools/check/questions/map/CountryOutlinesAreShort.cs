@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country's outline have few enough points? The search for a place for its name grows with their third power.</summary>
@@ -9,9 +7,9 @@ public sealed class CountryOutlinesAreShort : IQuestion
 
     public IEnumerable<string> FindFaults(Pack pack) =>
         from scenario in pack.Scenarios
-        let owners = scenario.Provinces.provincesProperties.ToDictionary(province => province.provinceId, province => province.initialCountryId)
-        from country in scenario.Provinces.provincesProperties.Where(province => !scenario.Map.IsSea(province.provinceId)).GroupBy(province => province.initialCountryId)
-        let points = country.Sum(province => scenario.Map.Data.segments.GetFor(province.provinceId).Count(segment => owners.GetValueOrDefault(segment.neighbourProvinceId) != country.Key))
+        from country in scenario.Players
+        let points = scenario.Provinces.Where(province => province.initialCountryId == country && !scenario.Map.IsSea(province.provinceId))
+            .Sum(province => scenario.Map.Data.segments.GetFor(province.provinceId).Count(segment => scenario.Get(segment.neighbourProvinceId)?.initialCountryId != country))
         where points > MostPoints
-        select $"{scenario.Map.Address}: the outline of country {country.Key} in {scenario.Id} has {points} points, at most {MostPoints} are quick";
+        select $"{scenario.Map.Address}: the outline of country {country} in {scenario.Id} has {points} points, at most {MostPoints} are quick";
 }
