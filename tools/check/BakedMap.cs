@@ -13,5 +13,7 @@ public sealed class BakedMap(string address, MapData data)
 
     public bool Has(int province) => province >= Provinces[0].provinceId && province < Provinces[0].provinceId + Provinces.Length;
 
-    public bool IsSea(int province) => data.provinces.GetProvinceDataBy(province)!.provinceOcean;
+    public bool IsSea(int province) => Provinces[province - Provinces[0].provinceId].provinceOcean;
+
+    public int[] Land { get; } = [.. Enumerable.Range(0, data.provinces.provincesTotal).Select(data.provinces.GetProvinceDataAt).Where(province => !province.provinceOcean).Select(province => province.provinceId)];
 }

@@ -13,6 +13,7 @@ public sealed class Pack
     private readonly Lazy<IReadOnlyDictionary<string, BakedMap>> _maps;
     private readonly Lazy<IReadOnlyList<Scenario>> _scenarios;
     private readonly Lazy<IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>> _texts;
+    private readonly Lazy<IReadOnlyList<Goal>> _goals;
 
     public Pack(string folder)
     {
@@ -20,6 +21,7 @@ public sealed class Pack
         _atlases = new AtlasAssets(Files);
         _maps = new(() => Files.List("map/", "/provinces.bin").ToDictionary(address => address["map/".Length..], ReadMap));
         _scenarios = new(() => [.. ReadScenarios()]);
+        _goals = new(() => [.. Goal.FindAll(this)]);
         _texts = new(() => Files.List("texts/", ".json").GroupBy(address => address.Split('/')[1]).ToDictionary(language => language.Key, ReadTexts));
     }
 
@@ -34,6 +36,9 @@ public sealed class Pack
     /// <summary>The texts of each language by their terms.</summary>
     public IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>> Texts => _texts.Value;
 
+    /// <summary>The goals of all missions and special tasks.</summary>
+    public IReadOnlyList<Goal> Goals => _goals.Value;
+
     public T Get<T>(string address) => (T)Get(address, typeof(T));
 
     /// <summary>Bad content is an error that names file and field.</summary>
@@ -45,9 +50,10 @@ public sealed class Pack
     }
 
     /// <summary>The names of all sprites of an atlas.</summary>
-    public IEnumerable<string> Sprites(string atlas) => _atlases.Read(atlas, typeof(Sprite[])) is Sprite[] sprites
-        ? sprites.Select(sprite => sprite.name)
-        : throw Unknown.Name("atlas", atlas, Files.List("graphics/atlas/", ".json"));
+    public IEnumerable<string> Sprites(string atlas) => ReadAtlas(atlas).Select(sprite => sprite.name);
+
+    public Sprite[] ReadAtlas(string atlas) =>
+        _atlases.Read(atlas, typeof(Sprite[])) as Sprite[] ?? throw Unknown.Name("atlas", atlas, Files.List("graphics/atlas/", ".json"));
 
     public IEnumerable<string> Sounds(string bank) => Get<SoundBank>($"audio/sounds/groups/{bank}").groups.Select(group => group.group);
 

@@ -3,13 +3,13 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each goal have the parameters of its kind, letter for letter? The game passes over a key that it does not know, and asks for something else.</summary>
 public sealed class GoalsAreUnderstood : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) => Goal.FindAll(pack).Where(goal => !goal.IsGroup).Select(Read).OfType<string>();
+    public IEnumerable<string> FindFaults(Pack pack) => pack.Goals.Where(goal => !goal.IsGroup).Select(Read).OfType<string>();
 
     private static string? Read(Goal goal)
     {
         try
         {
-            goal.ReadParameters();
+            _ = goal.Parameters;
             return null;
         }
         catch (InvalidDataException fault)

@@ -6,8 +6,8 @@ namespace MapRoom.ContentCheck;
 public sealed class GoalsCanBeReached : IQuestion
 {
     public IEnumerable<string> FindFaults(Pack pack) =>
-        from goal in Goal.FindAll(pack)
-        let fault = goal.IsGroup ? FindFaultOfGroup(goal.Node) : FindFault(goal.ReadParameters(), goal.IsVictory)
+        from goal in pack.Goals
+        let fault = goal.IsGroup ? FindFaultOfGroup(goal.Node) : FindFault(goal.Parameters, goal.IsVictory)
         where fault != null
         select $"{goal.Place}: {fault}";
 

@@ -8,15 +8,14 @@ public sealed class GoalsNameWhatExists : IQuestion
 {
     private static readonly string[] Filters = [LandProvincesFilter.FILTER_ID, KeyProvincesFilter.FILTER_ID];
 
-    public IEnumerable<string> FindFaults(Pack pack) => Goal.FindAll(pack).Where(goal => !goal.IsGroup).SelectMany(FindFaults);
+    public IEnumerable<string> FindFaults(Pack pack) => pack.Goals.Where(goal => !goal.IsGroup).SelectMany(FindFaults);
 
     private static IEnumerable<string> FindFaults(Goal goal)
     {
-        var (provinces, countries, filter) = Read(goal.ReadParameters());
-        var land = goal.Scenario.Map.Provinces.Where(province => !province.provinceOcean).Select(province => province.provinceId);
+        var (provinces, countries, filter) = Read(goal.Parameters);
         return
         [
-            .. Find.Unknown("land province", provinces.Select(province => (province, goal.Place)), land),
+            .. Find.Unknown("land province", provinces.Select(province => (province, goal.Place)), goal.Scenario.Map.Land),
             .. Find.Unknown("country with land", countries.Select(country => (country, goal.Place)), goal.Scenario.Players),
             .. filter == null ? [] : Find.Unknown("province filter", [(filter, goal.Place)], Filters),
         ];

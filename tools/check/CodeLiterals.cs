@@ -1,0 +1,24 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using MapRoom.Engine.Scenes;
+using MapRoom.Framework;
+
+namespace MapRoom.ContentCheck;
+
+/// <summary>All texts that stand in the game's code, as its compiled assemblies hold them.</summary>
+internal static class CodeLiterals
+{
+    public static IReadOnlyList<(string Text, string Assembly)> All { get; } =
+        [.. new[] { typeof(BaseObject), typeof(Stage) }.SelectMany(type => Read(type.Assembly.Location))];
+
+    private static IEnumerable<(string Text, string Assembly)> Read(string file)
+    {
+        using var assembly = new PEReader(File.OpenRead(file));
+        var metadata = assembly.GetMetadataReader();
+        var literals = new List<(string, string)>();
+        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = metadata.GetNextHandle(handle))
+            literals.Add((metadata.GetUserString(handle), Path.GetFileName(file)));
+        return literals;
+    }
+}

@@ -1,0 +1,21 @@
+using System.Text.RegularExpressions;
+using MapRoom.Playback;
+
+namespace MapRoom.ContentCheck;
+
+/// <summary>Does each piece of news use only the values that its kind passes?</summary>
+public sealed class NewsFillTheirPlaces : IQuestion
+{
+    private static readonly Regex Place = new(@"\{(\d)\}");
+
+    /// <summary>How many values each kind passes, from the first kind on.</summary>
+    private static readonly int[] Values =
+        [1, 3, 1, 2, 1, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 1, 1, 2, 2, 1, 1, 2, 2, 2, 2, 2, 2, 2, 1, 1, 2, 2, 2, 1, 1, 2];
+
+    public IEnumerable<string> FindFaults(Pack pack) =>
+        from news in pack.Get<GameplayNotificationsConfig>("configs/gameplay_notifications").notifications
+        from texts in pack.Texts.Values
+        from place in Place.Matches(texts.GetValueOrDefault(news.descriptionId, ""))
+        where int.Parse(place.Groups[1].Value, CultureInfo.InvariantCulture) >= Values[(int)news.type]
+        select $"{news.descriptionId}: {place.Value} stays empty; {news.type} passes {Values[(int)news.type]} values";
+}
