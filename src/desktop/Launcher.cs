@@ -29,8 +29,9 @@ internal static class Launcher
     private static int Play(CommandLine line)
     {
         var data = new DataFolder(line.DataPath);
+        var isWatched = line.Shot == null;
         if (!data.TryLock())
-            return Fail("Map Room is running already.", null);
+            return Fail("Map Room is running already.", null, isWatched);
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
         try
@@ -39,11 +40,11 @@ internal static class Launcher
         }
         catch (NoSuitableGraphicsDeviceException error)
         {
-            return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of your graphics card.", error);
+            return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of your graphics card.", error, isWatched);
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. What happened stands in {data.LogPath}", error);
+            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. What happened stands in {data.LogPath}", error, isWatched);
         }
     }
 
@@ -58,12 +59,14 @@ internal static class Launcher
         return window.ExitCode;
     }
 
-    private static int Fail(string message, Exception? error)
+    /// <summary>A message that nobody reads would keep the program from ending.</summary>
+    private static int Fail(string message, Exception? error, bool isWatched)
     {
         if (error != null)
             Log.Error("the game ended", error);
         Console.Error.WriteLine(message);
-        MessageBox.Show(Title, message);
+        if (isWatched)
+            MessageBox.Show(Title, message);
         return 1;
     }
 }

@@ -5,13 +5,13 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Desktop;
 
-/// <summary>Saves one picture of the running game and ends it.</summary>
+/// <summary>Saves one picture of the running game, so many seconds after the first frame, and ends it.</summary>
 internal sealed class Screenshot
 {
     private readonly WindowHost _window;
     private readonly string _file;
     private readonly TimeSpan _after;
-    private readonly long _start = Stopwatch.GetTimestamp();
+    private long? _start;
 
     public Screenshot(WindowHost window, string file, float afterSeconds)
     {
@@ -21,7 +21,8 @@ internal sealed class Screenshot
 
     private void SaveInTime()
     {
-        if (Stopwatch.GetElapsedTime(_start) < _after)
+        _start ??= Stopwatch.GetTimestamp();
+        if (Stopwatch.GetElapsedTime(_start.Value) < _after)
             return;
         _window.FrameDrawn -= SaveInTime;
         Save(_window.GraphicsDevice);

@@ -1,0 +1,33 @@
+using MapRoom.Tests.Kit;
+using StbImageSharp;
+
+namespace MapRoom.Tests.Window;
+
+public sealed class WindowTests
+{
+    private readonly string _data = Folders.NewTemporary();
+
+    [WindowFact]
+    public void The_program_opens_a_window_with_a_picture_in_it()
+    {
+        var shot = Path.Combine(_data, "shot.png");
+
+        using var game = new GameProcess(_data, "--shot", shot, "--after", "1");
+
+        Assert.Equal(0, game.WaitForExit());
+        var picture = ImageResult.FromMemory(File.ReadAllBytes(shot), ColorComponents.RedGreenBlue);
+        Assert.Equal((1280, 720), (picture.Width, picture.Height));
+        Assert.True(picture.Data.Distinct().Count() > 50, "the window shows one colour or a few");
+    }
+
+    [WindowFact]
+    public void A_second_game_leaves_the_first_ones_progress_alone()
+    {
+        using var first = new GameProcess(_data);
+        SpinWait.SpinUntil(() => File.Exists(Path.Combine(_data, "log.txt")), TimeSpan.FromSeconds(20));
+
+        using var second = new GameProcess(_data, "--shot", Path.Combine(_data, "shot.png"));
+
+        Assert.Contains("running already", second.ReadErrors(), StringComparison.Ordinal);
+    }
+}
