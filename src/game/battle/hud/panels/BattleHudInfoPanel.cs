@@ -1,19 +1,16 @@
 namespace MapRoom.Hud;
 
-public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker)
-    : AsyncDataInitializer<IAssetsContainer, IBattleHud, IBattleConfig>, IBattleHudInfoPanel, IDisposable
+public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig)
+    : BattleHudItemOwner<BattleHudInfoPanelItem>("prefab/ui/battle_hud_info_panel"), IBattleHudInfoPanel
 {
     private BattleHudInfoPanelItem? _panelItem;
-    private IAssetEntity<Template>? _template;
     private IAssetEntity<Sprite[]>? _tasksIcons;
 
-    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud, IBattleConfig battleConfig)
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
     {
-        _template = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_info_panel");
-        yield return _template;
         _tasksIcons = assetsContainer.LoadAssetAsync<Sprite[]>("graphics/atlas/battle_gui");
         yield return _tasksIcons;
-        hud.AddItem(_template.obj!, item => Connect(item, battleConfig.task.startDate));
+        yield return base.LoadData(assetsContainer, hud);
     }
 
     public void UpdateBattleHud() => _panelItem?.UpdateBattleHud();
@@ -24,18 +21,16 @@ public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTr
 
     public void UpdateVictoryGoalCounter() => _panelItem?.UpdateTaskInfo();
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _template?.Release();
+        base.Dispose();
         _tasksIcons?.Release();
     }
 
-    private void Connect(BattleHudItem added, DateTime startDate)
+    protected override void Connect(BattleHudInfoPanelItem item)
     {
-        if (added is not BattleHudInfoPanelItem item)
-            return;
         _panelItem = item;
-        item.FillWith(new BattleStateInfo(battle, startDate), new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
+        item.FillWith(new BattleStateInfo(battle, battleConfig.task.startDate), new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
         battle.OnCurrentPlayerChanged += item.UpdateFlag;
     }
 }

@@ -4,23 +4,10 @@ namespace MapRoom.Hud;
 public sealed class BattleTurnController(
     IUserMovesEventsProvider movesEventsProvider,
     ISelectedProvince selectedProvince,
-    IUserTurnEndProcessor userTurnEndProcessor) : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IDisposable
+    IUserTurnEndProcessor userTurnEndProcessor) : BattleHudItemOwner<BattleTurnItem>("prefab/ui/battle_hud_turn_item")
 {
-    private IAssetEntity<Template>? _template;
-
-    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
+    protected override void Connect(BattleTurnItem item)
     {
-        _template = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_turn_item");
-        yield return _template;
-        hud.AddItem(_template.obj!, Connect);
-    }
-
-    public void Dispose() => _template?.Release();
-
-    private void Connect(BattleHudItem added)
-    {
-        if (added is not BattleTurnItem item)
-            return;
         movesEventsProvider.OnPendingMovesAmountChanged += item.UpdateApplyMovesEventsButton;
         movesEventsProvider.OnSelectedMovesChanged += item.UpdateCancelMovesEventsButton;
         item.OnApplyMoves += movesEventsProvider.ApplyPendingMoves;

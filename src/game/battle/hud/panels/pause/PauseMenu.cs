@@ -1,37 +1,27 @@
 namespace MapRoom.Hud;
 
-public sealed class PauseMenu : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IDisposable
+public sealed class PauseMenu : BattleHudItemOwner<PauseButton>
 {
     private readonly IPauseMenuModel _model;
     private readonly ISoundsPlayer _soundsPlayer;
     private readonly LazyWindow<IPauseView> _window;
-    private IAssetEntity<Template>? _buttonTemplate;
 
-    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer)
+    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer) : base("prefab/ui/battle_hud_pause_button")
     {
         (_model, _soundsPlayer) = (model, soundsPlayer);
         _window = new LazyWindow<IPauseView>(guiWidgetLoader, "prefab/ui/widget/pause", Connect);
     }
 
-    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
+    public override void Dispose()
     {
-        _buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_pause_button");
-        yield return _buttonTemplate;
-        hud.AddItem(_buttonTemplate.obj!, ConnectButton);
-    }
-
-    public void Dispose()
-    {
-        _buttonTemplate?.Release();
+        base.Dispose();
         _window.Dispose();
     }
 
-    private void ConnectButton(BattleHudItem added)
+    protected override void Connect(PauseButton item)
     {
-        if (added is not PauseButton button)
-            return;
-        button.OnClicked += () => _soundsPlayer.PlaySound("battle_hud_button_click");
-        button.OnClicked += Show;
+        item.OnClicked += () => _soundsPlayer.PlaySound("battle_hud_button_click");
+        item.OnClicked += Show;
     }
 
     private void Connect(IPauseView view)
