@@ -1,0 +1,11 @@
+namespace MapRoom.DiplomacyAi;
+
+/// <summary>Weighs all countries anew, before anybody decides by their weight.</summary>
+public sealed class UpdateRatingsForDiplomacyAction(IPlayersRatingCounter ratingCounter, IBattle battle) : BaseObject, IBattleTurnStartAction
+{
+    public void Perform()
+    {
+        ratingCounter.CalculateRatings();
+        Log.Line($"[DIPLOMACY] TURN {battle.turnNumber} ACTIONS");
+    }
+}

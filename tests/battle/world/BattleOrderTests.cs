@@ -1,0 +1,72 @@
+using MapRoom.Engine.Storage;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>The order of the battle's installers decides what loads, happens and is saved first. Here stands what relies on it.</summary>
+[Collection("Screens")]
+public sealed class BattleOrderTests
+{
+    [Fact]
+    public void The_battles_services_load_act_and_are_saved_in_the_order_they_need()
+    {
+        using var game = StartMenu();
+        game.Get<IBattleProgressStorage>().SaveBattleConfig("Europe", "Europe1939", userCountryId: 2, taskIndex: 0, bonusIndex: -1);
+        var recorded = new RecordedScene(new BattleScene("Europe", game.Get<IAssetsContainer>()));
+        game.Get<Stage>().RootServices.BindInstance<SceneDefinition>(recorded);
+        var load = game.Get<SceneLoader>().Load(recorded.Address);
+        game.WaitUntil(() => load.Scene != null, "the battle's scene stands");
+
+        AssertInOrder(recorded.Loaders, nameof(MapScenarioConfig), nameof(ProvincesRepository), nameof(AiPlayersRepository), "BonusesRepository`3",
+            nameof(TroopsUnitsFactory), nameof(PlayersRepository), "Battle", nameof(CountriesReadinessChanger), nameof(MissionsInitializer),
+            nameof(BattleProgress), nameof(SeaRoutesPassesUpdateHandler), nameof(BattleMapColorizer));
+        var turnStart = load.Scene!.Services.ResolveOwn<IBattleTurnStartAction>().Select(action => action.GetType().Name);
+        AssertInOrder(turnStart, nameof(ApplyPlayersIncomeBattleTurnStartAction), nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
+            nameof(TruceExpirationTurnStartAction));
+        Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
+    }
+
+    private static TestedGame StartMenu()
+    {
+        var store = new Store();
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
+        var game = new TestedGame(store);
+        game.WaitForWindow("MainMenuWidget");
+        return game;
+    }
+
+    private static void AssertInOrder(IEnumerable<string> actual, params string[] expected) =>
+        Assert.Equal(expected, actual.Where(expected.Contains).Distinct());
+
+    /// <summary>The battle's scene with an activator that only writes down who wants to be loaded.</summary>
+    private sealed class RecordedScene(SceneDefinition battle) : SceneDefinition, IGameRegimeActivator
+    {
+        public List<string> Loaders { get; } = [];
+
+        public override string Address => "scenes/recorded";
+
+        public override string? BuildsOn => battle.BuildsOn;
+
+        public override IEnumerator Build(SceneBuild build)
+        {
+            yield return battle.Build(build);
+            build.Installers.Insert(0, new Bindings(container => container.BindInstance<IGameRegimeActivator>(this)));
+        }
+
+        /// <summary>The first step of a loader is the routine of the service behind it.</summary>
+        public void AddAsyncLoadedData(IAsyncLoadedData data)
+        {
+            var load = data.DoLoad();
+            load.MoveNext();
+            Loaders.Add(load.Current!.GetType().DeclaringType!.Name);
+        }
+
+        public void AddActivationAction(IGameRegimeActivationAction action)
+        {
+        }
+
+        public void ActivateRegime(IProgressable progressable, float progressFactor, GameRegimeActivatedDelegate? activatedCallback)
+        {
+        }
+    }
+}
