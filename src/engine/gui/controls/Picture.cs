@@ -9,7 +9,7 @@ public class Picture : Image, IReworded
 {
     private string _name = "";
     private int _size;
-    private bool _grey;
+    private PictureChanges _changes;
 
     public Tone Tone { get; set; }
 
@@ -36,12 +36,15 @@ public class Picture : Image, IReworded
 
     public bool Grey
     {
-        get => _grey;
-        set
-        {
-            _grey = value;
-            ShowAgain();
-        }
+        get => _changes.HasFlag(PictureChanges.Grey);
+        set => Change(PictureChanges.Grey, value);
+    }
+
+    /// <summary>Left and right exchanged.</summary>
+    public bool Mirrored
+    {
+        get => _changes.HasFlag(PictureChanges.Mirrored);
+        set => Change(PictureChanges.Mirrored, value);
     }
 
     /// <summary>Shows the sprite, or nothing for null.</summary>
@@ -52,11 +55,17 @@ public class Picture : Image, IReworded
 
     protected virtual string FileName => _name;
 
-    public void ShowAgain() => Renderable = _name != "" && _size > 0 ? Skin.Current.Atlas.Picture(FileName, _size, _grey) : null;
+    public void ShowAgain() => Renderable = _name != "" && _size > 0 ? Skin.Current.Atlas.Picture(FileName, _size, _changes) : null;
 
     public override void InternalRender(RenderContext context)
     {
         Color = Skin.Current.Inks.Of(this, Tone);
         base.InternalRender(context);
+    }
+
+    private void Change(PictureChanges change, bool isOn)
+    {
+        _changes = isOn ? _changes | change : _changes & ~change;
+        ShowAgain();
     }
 }

@@ -14,6 +14,7 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     private readonly Dictionary<string, string> _parameters = [];
     private string _source = "";
     private string? _term;
+    private bool _isOnPaper;
 
     public Tone Tone { get; set; }
 
@@ -66,13 +67,24 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     public override void InternalRender(RenderContext context)
     {
         TextColor = Skin.Current.Inks.Of(this, Tone);
+        FollowGround();
         base.InternalRender(context);
+    }
+
+    /// <summary>Only now is it sure what lies below the text.</summary>
+    private void FollowGround()
+    {
+        var isOnPaper = Skin.Current.Inks.IsPaper(this);
+        if (isOnPaper == _isOnPaper)
+            return;
+        _isOnPaper = isOnPaper;
+        Show(_source);
     }
 
     private void Show(string text)
     {
         _source = text;
         var shown = Skin.Current.IsCapital(StyleName) ? text.ToUpperInvariant() : text;
-        base.Text = Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName));
+        base.Text = Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

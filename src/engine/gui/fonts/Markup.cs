@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using FontStashSharp.RichText;
 
 namespace MapRoom.Engine.Gui;
 
@@ -6,20 +7,21 @@ namespace MapRoom.Engine.Gui;
 internal static partial class Markup
 {
     private const string Emphasis = "white";
+    private const float PaperLight = 0.36f;
 
     [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
     private static partial Regex Tags();
 
     /// <summary>Coloured words are also bold where the style has a bold font, as colour never speaks alone.</summary>
-    public static string ToCommands(string text, string? boldFont = null)
+    public static string ToCommands(string text, string? boldFont = null, bool isOnPaper = false)
     {
         if (text.AsSpan().IndexOfAny('<', '/', '\n') < 0)
             return text;
         var colors = new Stack<string>();
-        return Tags().Replace(text, match => Command(match.Groups, colors, boldFont));
+        return Tags().Replace(text, match => Command(match.Groups, colors, boldFont, isOnPaper));
     }
 
-    private static string Command(GroupCollection tag, Stack<string> colors, string? boldFont)
+    private static string Command(GroupCollection tag, Stack<string> colors, string? boldFont, bool isOnPaper)
     {
         if (tag["slash"].Success)
             return "//";
@@ -35,14 +37,24 @@ internal static partial class Markup
             colors.TryPop(out _);
         else
             colors.Push(tag["color"].Value);
-        return Color(colors, boldFont);
+        return Color(colors, boldFont, isOnPaper);
     }
 
     /// <summary>White only stresses a word: on paper it could not be read, so it keeps the ground's colour.</summary>
-    private static string Color(Stack<string> colors, string? boldFont)
+    private static string Color(Stack<string> colors, string? boldFont, bool isOnPaper)
     {
         var isColored = colors.TryPeek(out var color);
         var font = boldFont == null ? "" : isColored ? $"/f[{boldFont}]" : "/fd";
-        return (isColored && color != Emphasis ? $"/c[{color}]" : "/cd") + font;
+        return (isColored && color != Emphasis ? $"/c[{(isOnPaper ? Darken(color!) : color)}]" : "/cd") + font;
+    }
+
+    /// <summary>Texts are written for the green plates; on paper their bright colours could not be read.</summary>
+    private static string Darken(string color)
+    {
+        if (ColorStorage.FromName(color) is not { } bright)
+            return color;
+        var light = (0.3f * bright.R + 0.59f * bright.G + 0.11f * bright.B) / byte.MaxValue;
+        var dark = bright * Math.Min(1, PaperLight / light);
+        return $"#{dark.R:x2}{dark.G:x2}{dark.B:x2}";
     }
 }

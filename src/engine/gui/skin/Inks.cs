@@ -35,6 +35,9 @@ public sealed class Inks
         return _usual[(int)tone];
     }
 
+    /// <summary>Whether the ground is light, so that its words are dark.</summary>
+    public bool IsPaper(Widget widget) => Of(widget, Tone.Main).R < byte.MaxValue / 2;
+
     private static Color[] Read(XElement ground) =>
         [.. Enum.GetNames<Tone>()[..(int)Tone.Untinted].Select(tone => ColorStorage.FromName((string)ground.Attribute(tone)!)!.Value)];
 }

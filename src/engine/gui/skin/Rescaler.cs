@@ -23,13 +23,13 @@ internal sealed class Rescaler(Skin old, Skin next)
     /// <summary>A control's size includes its margin, and both were rounded alone.</summary>
     private void Resize(Widget widget)
     {
-        var margin = Scale(widget.Margin);
-        widget.Width = Scale(widget.Width - widget.Margin.Width) + margin.Width;
-        widget.Height = Scale(widget.Height - widget.Margin.Height) + margin.Height;
-        widget.MinWidth = Scale(widget.MinWidth);
-        widget.MinHeight = Scale(widget.MinHeight);
-        widget.MaxWidth = Scale(widget.MaxWidth);
-        widget.MaxHeight = Scale(widget.MaxHeight);
+        var (oldMargin, margin) = (widget.Margin, Scale(widget.Margin));
+        widget.Width = Scale(widget.Width - oldMargin.Width) + margin.Width;
+        widget.Height = Scale(widget.Height - oldMargin.Height) + margin.Height;
+        widget.MinWidth = Scale(widget.MinWidth - oldMargin.Width) + margin.Width;
+        widget.MinHeight = Scale(widget.MinHeight - oldMargin.Height) + margin.Height;
+        widget.MaxWidth = Scale(widget.MaxWidth - oldMargin.Width) + margin.Width;
+        widget.MaxHeight = Scale(widget.MaxHeight - oldMargin.Height) + margin.Height;
         widget.Margin = margin;
         widget.Padding = Scale(widget.Padding);
         widget.BorderThickness = Scale(widget.BorderThickness);

@@ -25,8 +25,9 @@ public sealed class Bitmap(int width, int height, Pixel[] pixels)
         return new Bitmap(image.Width, image.Height, pixels);
     }
 
-    public static Bitmap Filled(int width, int height, Func<int, Pixel> column) =>
-        new(width, height, [.. Enumerable.Range(0, width * height).Select(i => column(i % width))]);
+    /// <summary>Pixels from a function of their place along the longer side.</summary>
+    public static Bitmap Filled(int width, int height, Func<int, Pixel> pixel) =>
+        new(width, height, [.. Enumerable.Range(0, width * height).Select(i => pixel(width > height ? i % width : i / width))]);
 
     public Color[] ToColors() => Array.ConvertAll(pixels, static pixel => new Color(pixel.X, pixel.Y, pixel.Z, pixel.W));
 
@@ -36,6 +37,8 @@ public sealed class Bitmap(int width, int height, Pixel[] pixels)
         var light = Pixel.Dot(pixel, new Pixel(0.15f, 0.3f, 0.05f, 0));
         return new Pixel(light, light, light, pixel.W);
     }));
+
+    public Bitmap ToMirrored() => new(width, height, [.. pixels.Chunk(width).SelectMany(static row => row.Reverse())]);
 
     public Bitmap Resize(int newWidth, int newHeight)
     {

@@ -85,6 +85,10 @@ internal sealed record ControlPart(string Where, ConstructorInfo Constructor, ob
     {
         widget.Width += widget.Margin.Width;
         widget.Height += widget.Margin.Height;
+        widget.MinWidth += widget.Margin.Width;
+        widget.MinHeight += widget.Margin.Height;
+        widget.MaxWidth += widget.Margin.Width;
+        widget.MaxHeight += widget.Margin.Height;
     }
 
     private static void Add(Widget parent, Widget child)

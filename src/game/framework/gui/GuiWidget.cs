@@ -39,10 +39,14 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
     internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
+    private bool FillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
+
     /// <summary>Opens the window on top of all others.</summary>
     public void Open()
     {
         ShowContent();
+        Show(0);
+        Move(1, OpenSeconds);
         Node.SiblingIndex = int.MaxValue;
         Layer.BringToFront();
         OnOpened?.Invoke(this);
@@ -52,6 +56,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public virtual void Close()
     {
         HideContent();
+        Move(0, CloseSeconds).Then(() => Layer.Visible = false);
         Node.SiblingIndex = 0;
         OnClosed?.Invoke(this);
         BecameInvisible();
@@ -61,15 +66,17 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
 
     public virtual void ShowContent()
     {
+        _motion?.Kill();
         Layer.TakesInput = Layer.Visible = true;
-        Move(1, OpenSeconds);
+        Show(1);
     }
 
-    /// <summary>From now on it takes no input, though it still fades away.</summary>
+    /// <summary>From now on it takes no input, but it can be seen until the window above it has come up.</summary>
     public virtual void HideContent()
     {
         Layer.TakesInput = false;
-        Move(0, CloseSeconds).Then(() => Layer.Visible = false);
+        _motion?.Kill();
+        _motion = StartTween(new Pause(OpenSeconds)).Then(() => Layer.Visible = false);
     }
 
     public virtual void ProcessBackButtonPressedEvent()
@@ -125,6 +132,6 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
         _shown = shown;
         Layer.Opacity = shown;
-        Layer.Scale = new Vector2(SmallScale + (1 - SmallScale) * shown);
+        Layer.Scale = FillsScreen ? Vector2.One : new Vector2(SmallScale + (1 - SmallScale) * shown);
     }
 }

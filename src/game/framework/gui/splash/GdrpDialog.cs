@@ -38,6 +38,7 @@ public sealed class GdrpDialog : GuiWidget, IGdrpDialog
     protected override void OnCreated()
     {
         base.OnCreated();
+        conditions.Visible = gdrpUrl != ""; // without a page of their own, the terms stand in the window's text
         conditions.Click += (_, _) => ConditionsButtonClicked();
         accept.Click += (_, _) => AcceptedButtonClicked();
     }

@@ -7,6 +7,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
     private ScenarioPanel[] scenarioPanels = null!;
     private TextLabel scenarioDescription = null!, scenarioTitle = null!, price = null!;
     private Plate startButton = null!, buyButton = null!, openButton = null!, previousButton = null!, nextButton = null!, back = null!;
+    private MetaResourcesItem resourcesItem = null!;
     private string _selectedScenarioId = "";
 
     public event ScenarioChooseDelegate? OnPanelClicked;
@@ -15,6 +16,9 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
     public event ScenarioChooseDelegate? OnOpenScenario;
     public event ScenarioChooseDelegate? OnStartScenario;
     public event ScenarioChooseDelegate? OnBuyScenario;
+
+    [Inject]
+    public void Construct(MetaResourcesView resourcesView) => resourcesView.AddItem(resourcesItem);
 
     public void FillWith(IReadOnlyList<IScenarioPanelInfo> scenarios)
     {
