@@ -9,7 +9,7 @@ namespace MapRoom.ContentCheck;
 public sealed class Pack
 {
     private readonly Dictionary<(string, Type), object> _assets = [];
-    private readonly AtlasAssets _atlases;
+    private readonly SpriteArrays _atlases;
     private readonly Lazy<IReadOnlyDictionary<string, BakedMap>> _maps;
     private readonly Lazy<IReadOnlyList<Scenario>> _scenarios;
     private readonly Lazy<IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>> _texts;
@@ -18,7 +18,7 @@ public sealed class Pack
     public Pack(string folder)
     {
         Files = new ContentFolder(folder);
-        _atlases = new AtlasAssets(Files);
+        _atlases = new SpriteArrays(Files);
         _maps = new(() => Files.List("map/", "/provinces.bin").ToDictionary(address => address["map/".Length..], ReadMap));
         _scenarios = new(() => [.. ReadScenarios()]);
         _goals = new(() => [.. Goal.FindAll(this)]);
