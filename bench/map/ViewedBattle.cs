@@ -21,7 +21,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         Stage.Failed += error => throw new InvalidOperationException("The battle failed", error);
         _assets = new AssetLibrary(
         [
-            new AtlasAssets(content), new BakedMapAssets(content), new PixelPictureAssets(content), new TroopsUnitModelsAssets(content),
+            new SpriteArrays(content), new BakedMapAssets(content), new PixelPictureAssets(content), new TroopsUnitModelsAssets(content),
             new SceneryModelsAssets(content), new MapSignsAssets(content), new JsonAssets(content),
         ], isPatient: false);
         Bind(content, screen);
