@@ -16,6 +16,7 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
     private Engine.Graphics.Screen _screen = null!;
     private ViewedBattle _battle = null!;
     private MapMeasurement? _measurement;
+    private IEnumerator? _checks;
     private MouseState _lastMouse;
     private int _framesShown;
 
@@ -42,7 +43,7 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
     protected override void Update(GameTime time)
     {
         _screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
-        if (_battle.IsReady && IsActive && !_options.IsMeasured && _options.Shot == null)
+        if (_battle.IsReady && IsActive && !_options.IsMeasured && !_options.IsChecked && _options.Shot == null)
             ReadInput();
         _battle.Update((float)time.ElapsedGameTime.TotalSeconds);
         if (_battle.IsReady && _framesShown++ == 0)
@@ -60,7 +61,9 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
         _battle.Stage.FinishFrame();
         if (_framesShown == FramesBeforeShot && _options.Shot != null)
             SaveScreen(_options.Shot);
-        if (_framesShown >= FramesBeforeShot && _measurement?.Frame(GraphicsDevice.Metrics.DrawCount) == false)
+        if (_framesShown < FramesBeforeShot)
+            return;
+        if (_measurement?.Frame(GraphicsDevice.Metrics.DrawCount) == false || _checks?.MoveNext() == false)
             Exit();
     }
 
@@ -73,6 +76,8 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
             scene.AddCommands();
         if (_options.IsMeasured)
             _measurement = new MapMeasurement(scene);
+        if (_options.IsChecked)
+            _checks = new MapChecks(_battle, scene, ReadScreen).Run();
     }
 
     private void ReadInput()
@@ -90,12 +95,17 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
         _lastMouse = mouse;
     }
 
-    private void SaveScreen(string file)
+    private Color[] ReadScreen()
     {
         var pixels = new Color[_screen.Width * _screen.Height];
         GraphicsDevice.GetBackBufferData(pixels);
+        return pixels;
+    }
+
+    private void SaveScreen(string file)
+    {
         using var texture = new Texture2D(GraphicsDevice, _screen.Width, _screen.Height);
-        texture.SetData(Array.ConvertAll(pixels, pixel => pixel with { A = 255 }));
+        texture.SetData(Array.ConvertAll(ReadScreen(), pixel => pixel with { A = 255 }));
         using var stream = File.Create(file);
         texture.SaveAsPng(stream, _screen.Width, _screen.Height);
         Exit();

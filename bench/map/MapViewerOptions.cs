@@ -1,8 +1,8 @@
 namespace MapRoom.Bench;
 
-/// <summary>The command line of the map viewer: --level 1..5, --province id, --shot file.png, --measure, --width, --height, --scenario id, --country id, --language en.</summary>
+/// <summary>The command line of the map viewer: --level 1..5, --province id, --shot file.png, --measure, --check, --width, --height, --scenario id, --country id, --language en.</summary>
 public sealed record MapViewerOptions(
-    int Level, int Province, string? Shot, bool IsMeasured, int Width, int Height, string Scenario, int Country, string Language, bool ShowsFight)
+    int Level, int Province, string? Shot, bool IsMeasured, int Width, int Height, string Scenario, int Country, string Language, bool ShowsFight, bool IsChecked)
 {
     public static MapViewerOptions Read(string[] arguments) => new(
         Number(arguments, "--level", 3),
@@ -14,7 +14,8 @@ public sealed record MapViewerOptions(
         Find(arguments, "--scenario") ?? "Europe1939",
         Number(arguments, "--country", 11),
         Find(arguments, "--language") ?? "en",
-        arguments.Contains("--fight"));
+        arguments.Contains("--fight"),
+        arguments.Contains("--check"));
 
     private static string? Find(string[] arguments, string name) =>
         Array.IndexOf(arguments, name) is var i and >= 0 && i + 1 < arguments.Length ? arguments[i + 1] : null;

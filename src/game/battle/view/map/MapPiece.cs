@@ -19,7 +19,7 @@ public abstract class MapPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapVi
     {
         for (var i = 0; i < rects.entitiesTotal; i++)
             if (rects[i].provinceId < 0 || ProvinceBelongsToPiece(rects[i].provinceId))
-                _updatedRect = _updatedRect.width < 0.01f ? rects[i].pixelsRect : Join(_updatedRect, rects[i].pixelsRect);
+                _updatedRect = _updatedRect.width < 0.01f ? rects[i].pixelsRect : _updatedRect.Join(rects[i].pixelsRect);
         _updatedRect = Clip(_updatedRect);
     }
 
@@ -43,12 +43,6 @@ public abstract class MapPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapVi
     protected abstract bool ProvinceBelongsToPiece(int provinceId);
 
     protected abstract MapLayers GetLayersAt(MapViewCameraZoomLevel level);
-
-    private static MapRect Join(MapRect one, MapRect other)
-    {
-        var (x, y) = (MathF.Min(one.x, other.x), MathF.Min(one.y, other.y));
-        return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x, MathF.Max(one.y + one.height, other.y + other.height) - y);
-    }
 
     private MapRect Clip(MapRect rect)
     {

@@ -5,13 +5,16 @@ namespace MapRoom.BattleView;
 /// <summary>The one place of the view that knows how the world's ground (x east, z north) and map pixels (y south) belong together.</summary>
 public static class MapSpace
 {
+    /// <summary>The rectangle around both.</summary>
+    public static MapRect Join(this MapRect one, MapRect other)
+    {
+        var (x, y) = (MathF.Min(one.x, other.x), MathF.Min(one.y, other.y));
+        return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x, MathF.Max(one.y + one.height, other.y + other.height) - y);
+    }
+
     /// <summary>The whole map on the ground.</summary>
     public static GroundRect GetGround(this IMapGeneralConfig map) =>
         GroundRect.Around(Vector2.Zero, new Vector2(map.mapWidthInWorldUnits, map.mapHeightInWorldUnits) * map.terrainScale);
-
-    /// <summary>The place of the ground (east, north) that a map pixel shows.</summary>
-    public static Vector2 ToGround(this IMapGeneralConfig map, Vector2 pixel) =>
-        new Vector2(pixel.X - map.mapWidthInPixels / 2f, map.mapHeightInPixels / 2f - pixel.Y) * map.terrainScale / map.pixelsPerUnit;
 
     /// <summary>The rectangle of map pixels between the south-west and the north-east corner of a piece of ground.</summary>
     public static MapRect ToPixels(this IMapGeneralConfig map, Vector2 southWest, Vector2 northEast)

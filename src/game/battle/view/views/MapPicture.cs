@@ -23,6 +23,8 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly SolidsView _solids;
     private readonly SpriteAtlas _atlas;
     private readonly ArrowView _arrows;
+    private readonly HighlightView _highlights;
+    private readonly FigureEffectsView _figureEffects;
     private readonly NamesView _names;
     private readonly SignsView _signs;
     private readonly MarkerView _markers;
@@ -43,9 +45,12 @@ public sealed class MapPicture : IWorldView, IDisposable
         _solids = new SolidsView(device, _effects, data, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
         _atlas = MakeAtlas(device, data.signs);
         _arrows = new ArrowView(device, _effects, _atlas, services.arrows);
-        _names = new NamesView(device, _effects, data.signs, grid, heightAt, ProvinceName.PlaceAll(map, data.names, services), services.countryNames);
+        _highlights = new HighlightView(device, _effects, _atlas, services.highlights, heightAt);
+        _figureEffects = new FigureEffectsView(device, _atlas, services.troops, services.models, heightAt);
+        var names = ProvinceName.PlaceAll(map, data.names, services);
+        _names = new NamesView(device, _effects, data.signs, grid, heightAt, names, services.countryNames);
         var letters = Letters.Load(data.signs.narrowFont, MarkerLettersSize);
-        _signs = new SignsView(device, _atlas, letters, services.icons, map.provincesConfig);
+        _signs = new SignsView(device, _atlas, letters, services.icons, names, heightAt);
         _markers = new MarkerView(device, _atlas, letters, services.troops, services.sides, services.selectedProvince);
     }
 
@@ -70,13 +75,15 @@ public sealed class MapPicture : IWorldView, IDisposable
             _smoothScreen.Show();
         else
             DrawWorld();
+        if (_isSmooth)
+            _figureEffects.Draw(_frame);
         _signs.Draw(_frame);
         _markers.Draw(_frame);
     }
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { _markers, _signs, _names, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
+        foreach (var part in new IDisposable[] { _markers, _signs, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
             part.Dispose();
     }
 
@@ -102,6 +109,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         _ground.Draw(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
         _owners.DrawBorders(_frame, _services.terrain.layers);
         _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
+        _highlights.Draw(_frame);
         _names.Draw(_frame, _services.terrain.layers);
         if (_frame.Look.Objects > 0)
             _solids.Draw(_frame, _mask);

@@ -27,7 +27,10 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
         foreach (var picture in content.List("sprites/icons/unit_", ".png")
             .Concat(content.List("sprites/icons/province_", ".png"))
             .Concat(content.List("sprites/flags/1x/ordinary-", ".png"))
-            .Append("sprites/icons/resources"))
+            .Append("sprites/icons/resources")
+            .Append("sprites/icons/ui_chevron")
+            .Append("sprites/effects/dust")
+            .Append("sprites/effects/muzzle_flash"))
             pictures[Path.GetFileName(picture)] = ReadPicture(picture);
         return new MapSigns(pictures, ReadFont("PTN77F", ".ttf"), ReadFont("PTS75F", ".ttf"), ReadFont("BebasNeue-Bold", ".otf"));
     }

@@ -37,18 +37,13 @@ public sealed class OwnersTarget : IDisposable
         _buffer.SetData(_vertices);
         device.SetRenderTarget(Texture);
         device.Clear(Color.Transparent);
-        ChangedArea = Texture.Bounds;
     }
 
     public RenderTarget2D Texture { get; }
 
-    /// <summary>What must be painted again, in texels.</summary>
-    public Rectangle ChangedArea { get; private set; }
-
-    /// <summary>The same colour again costs nothing.</summary>
     public void SetColour(int province, Rgba colour)
     {
-        var (start, _, end, bounds) = _ranges[province];
+        var (start, _, end, _) = _ranges[province];
         var paint = new Color(colour.R, colour.G, colour.B, 0);
         if (start == end || _vertices[start].Color == paint)
             return;
@@ -56,31 +51,24 @@ public sealed class OwnersTarget : IDisposable
             _vertices[i].Color = paint;
         var stride = VertexPositionColor.VertexDeclaration.VertexStride;
         _buffer.SetData(start * stride, _vertices, start, end - start, stride);
-        Invalidate(bounds);
     }
 
-    /// <summary>Borders around a province have changed.</summary>
-    public void Invalidate(int province) => Invalidate(_ranges[province].Bounds);
-
-    public void InvalidateAll() => Invalidate(Texture.Bounds);
-
-    /// <summary>Paints what has changed. The target stays set for what lies on the colours; end with <see cref="EndPaint"/>.</summary>
-    public void BeginPaint()
+    /// <summary>Paints a rectangle of map pixels, widened to whole texels. The target stays set for what lies on the colours.</summary>
+    public void Paint(MapRect pixels, int mapWidth)
     {
+        var area = FindTexels(pixels, (float)Texture.Width / mapWidth);
         _device.SetRenderTarget(Texture);
-        _device.ScissorRectangle = ChangedArea; // after SetRenderTarget, which resets it
+        _device.ScissorRectangle = area; // after SetRenderTarget, which resets it
         _device.Use(BlendState.Opaque, DepthStencilState.None, Scissor);
         _device.SetVertexBuffer(_buffer);
         _effect.Apply();
         foreach (var range in _ranges.Values)
-            if (range.Bounds.Intersects(ChangedArea))
+            if (range.Bounds.Intersects(area))
                 Draw(range.Start, range.Fill);
         foreach (var range in _ranges.Values)
-            if (range.Bounds.Intersects(ChangedArea))
+            if (range.Bounds.Intersects(area))
                 Draw(range.Fill, range.End);
     }
-
-    public void EndPaint() => ChangedArea = Rectangle.Empty;
 
     /// <summary>Draws one province alone, for marks; the effect is applied by the caller.</summary>
     public void Draw(int province)
@@ -95,7 +83,14 @@ public sealed class OwnersTarget : IDisposable
         Texture.Dispose();
     }
 
-    private void Invalidate(Rectangle area) => ChangedArea = ChangedArea.IsEmpty ? area : Rectangle.Union(ChangedArea, area);
+    /// <summary>Skirts reach a little beyond their provinces.</summary>
+    private Rectangle FindTexels(MapRect pixels, float scale)
+    {
+        const int Skirt = 5;
+        var (left, top) = ((int)(pixels.x * scale) - Skirt, (int)(pixels.y * scale) - Skirt);
+        var (right, bottom) = ((int)((pixels.x + pixels.width) * scale) + Skirt + 1, (int)((pixels.y + pixels.height) * scale) + Skirt + 1);
+        return Rectangle.Intersect(Texture.Bounds, new Rectangle(left, top, right - left, bottom - top));
+    }
 
     private void Draw(int from, int to)
     {

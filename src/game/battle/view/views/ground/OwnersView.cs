@@ -9,16 +9,19 @@ public sealed class OwnersView : IDisposable
     private readonly BorderView _borderView;
     private readonly MapPictureServices _services;
     private readonly IProvincesPropertiesConfig _provinces;
+    private readonly int _mapWidth;
     private readonly HashSet<int> _changedProvinces = [];
+    private MapRect? _changedArea;
     private bool _haveBordersChanged = true;
 
     public OwnersView(GraphicsDevice device, EffectShelf effects, WorldMap map, MapShapes shapes, CellGrid grid, BorderNet borders, MapPictureServices services)
     {
-        (_services, _provinces) = (services, map.provincesConfig);
+        (_services, _provinces, _mapWidth) = (services, map.provincesConfig, map.generalConfig.mapWidthInPixels);
         _target = new OwnersTarget(device, effects, grid.Ground, map.provincesConfig, shapes);
         _borderView = new BorderView(device, effects, borders, [.. shapes.rivers.Select(river => river.points)], grid, map.data.terrain.HeightAt);
         for (var i = 0; i < _provinces.provincesTotal; i++)
             _changedProvinces.Add(_provinces.GetProvinceDataAt(i).provinceId);
+        services.terrain.OnRepaintRequired += TakeChangedArea;
         services.provinceColors.OnMapViewChanged += TakeChangedProvinces;
         services.front.OnMapViewChanged += TakeChangedBorders;
         services.relations.OnWarStarted += ChangeRelations;
@@ -37,11 +40,11 @@ public sealed class OwnersView : IDisposable
         if (_haveBordersChanged)
             _borderView.ShowOwners(_services.front, AreAtWar);
         _haveBordersChanged = false;
-        if (_target.ChangedArea.IsEmpty)
+        if (_changedArea is not { } area)
             return;
-        _target.BeginPaint();
+        _changedArea = null;
+        _target.Paint(area, _mapWidth);
         _borderView.PaintGlow();
-        _target.EndPaint();
     }
 
     public void DrawBorders(MapFrame frame, MapLayers layers) => _borderView.Draw(frame, layers);
@@ -51,6 +54,7 @@ public sealed class OwnersView : IDisposable
 
     public void Dispose()
     {
+        _services.terrain.OnRepaintRequired -= TakeChangedArea;
         _services.provinceColors.OnMapViewChanged -= TakeChangedProvinces;
         _services.front.OnMapViewChanged -= TakeChangedBorders;
         _services.relations.OnWarStarted -= ChangeRelations;
@@ -68,13 +72,9 @@ public sealed class OwnersView : IDisposable
             _changedProvinces.Add(rects[i].provinceId);
     }
 
-    private void TakeChangedBorders(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
-    {
-        _haveBordersChanged = true;
-        for (var i = 0; i < rects.entitiesTotal; i++)
-            if (_provinces.GetProvinceDataBy(rects[i].provinceId) is { provinceOcean: false })
-                _target.Invalidate(rects[i].provinceId);
-    }
+    private void TakeChangedBorders(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveBordersChanged = true;
+
+    private void TakeChangedArea(MapRect pixels) => _changedArea = _changedArea is { } area ? area.Join(pixels) : pixels;
 
     private void ChangeRelations(int oneCountry, int otherCountry) => _haveBordersChanged = true;
 }

@@ -11,6 +11,7 @@ namespace MapRoom.BattleView;
 public sealed class MarkerView : IDisposable
 {
     private const int LargestNumber = 1000;
+    private const float PointerSize = 34;
 
     /// <summary>Ends of a plate that must not stretch, in pixels of the style.</summary>
     private const int RoundEnd = 12, PointedEnd = 18, StraightEnd = 10, BarEnd = 4;
@@ -30,7 +31,7 @@ public sealed class MarkerView : IDisposable
     private readonly TroopsSides _sides;
     private readonly ISelectedProvince _selectedProvince;
     private MarkerBox[] _boxes = [];
-    private float _scale;
+    private float _scale, _time;
 
     public MarkerView(GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
     {
@@ -40,7 +41,7 @@ public sealed class MarkerView : IDisposable
 
     public void Draw(MapFrame frame)
     {
-        _scale = frame.StyleScale;
+        (_scale, _time) = (frame.StyleScale, frame.Time);
         var count = Collect(frame);
         var boxes = _boxes.AsSpan(0, count);
         MarkerLayout.Spread(boxes);
@@ -97,6 +98,17 @@ public sealed class MarkerView : IDisposable
             DrawHealth(inner + new Vector2(0, style.Size.Y + 2) * _scale, new Vector2(style.Size.X, style.Health) * _scale, panel.osFraction);
         if (panel.showsLevel && panel.layout.details > 0.5f)
             DrawTag(inner, style);
+        if (box.Item.showsPointer && style.Health > 1)
+            DrawPointer(new Vector2(box.Middle.X, corner.Y));
+    }
+
+    /// <summary>A sign that bobs above the marker.</summary>
+    private void DrawPointer(Vector2 foot)
+    {
+        var picture = _atlas["ui_chevron"];
+        var rise = (10 + 6 * MathF.Sin(_time * MathF.PI / 2)) * _scale;
+        _batch.Draw(_atlas.Texture, foot - new Vector2(0, rise + PointerSize * _scale / 2), picture, Selected, MathF.PI / 2,
+            new Vector2(picture.Width, picture.Height) / 2, PointerSize * _scale / picture.Width, SpriteEffects.None, 0);
     }
 
     private void DrawHealth(Vector2 corner, Vector2 size, float health)

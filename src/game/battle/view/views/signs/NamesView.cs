@@ -64,7 +64,7 @@ public sealed class NamesView : IDisposable
         _flat?.Dispose();
         _countries?.Dispose();
         (_special, _flat) = (MakeText(_signs.townFont), MakeText(_signs.narrowFont));
-        foreach (var (name, near, flat, isSpecial) in _provinces)
+        foreach (var (_, name, near, flat, isSpecial) in _provinces)
         {
             if (isSpecial)
                 _special.Add(new GroundWord(name, near, 0, LetterHeight, (int)(NearLetter * scale), 0.10f, NearInk, Glow * 0.5f));

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>A province's name with its place among the scenery and on the flat map.</summary>
-public readonly record struct ProvinceName(string Text, Vector2 Near, Vector2 Flat, bool IsSpecial)
+public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 Near, Vector2 Flat, bool IsSpecial)
 {
     /// <summary>World units below the troops.</summary>
     private const float BelowTroops = 0.6f;
@@ -16,6 +16,7 @@ public readonly record struct ProvinceName(string Text, Vector2 Near, Vector2 Fl
         foreach (var place in layout.provinces)
             if (map.provincesConfig.GetProvinceDataBy(place.provinceId) is { provinceOcean: false } province)
                 names.Add(new ProvinceName(
+                    place.provinceId,
                     services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
                     (isRussian ? place.ruPosition : place.enPosition) * map.generalConfig.terrainScale,
                     new Vector2(province.center.X, province.center.Z - BelowTroops),

@@ -8,13 +8,17 @@ namespace MapRoom.BattleView;
 
 /// <summary>The signs of provinces in a row below their names, and their incomes.</summary>
 public sealed class SignsView(
-    GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IProvincesPropertiesConfig provinces) : IDisposable
+    GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces,
+    Func<Vector2, float> heightAt) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
     private const float BadgeSize = 22, IconSize = 14, Gap = 3, IncomeFont = 17, CoinSize = 13;
 
     /// <summary>Far away the badges would stand too close.</summary>
     private const float PoliticalSize = 0.75f;
+
+    /// <summary>From the name's middle, in world units near and in pixels of the style on the flat map.</summary>
+    private const float BelowNearName = 0.26f, BelowFlatName = 20;
 
     private static readonly ProvincePropertyType[] Order =
     [
@@ -32,27 +36,27 @@ public sealed class SignsView(
         if (icons.mode == ProvinceIconsMode.Hidden)
             return;
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
-        for (var i = 0; i < provinces.provincesTotal; i++)
-            if (provinces.GetProvinceDataAt(i) is var province && frame.Visible.Contains(province.center))
-                DrawRow(province, frame);
+        for (var i = 0; i < provinces.Count; i++)
+            if (frame.Visible.Contains(new Vector3(provinces[i].Flat.X, 0, provinces[i].Flat.Y)))
+                DrawRow(provinces[i], frame);
         _batch.End();
     }
 
     public void Dispose() => _batch.Dispose();
 
-    private void DrawRow(ProvinceData province, MapFrame frame)
+    private void DrawRow(in ProvinceName province, MapFrame frame)
     {
         var scale = frame.StyleScale * float.Lerp(1, PoliticalSize, frame.Look.Political);
-        var income = icons.showsIncomes ? Math.Min(icons.GetIncome(province.provinceId), Incomes.Length - 1) : 0;
+        var income = icons.showsIncomes ? Math.Min(icons.GetIncome(province.ProvinceId), Incomes.Length - 1) : 0;
         var count = 0;
         foreach (var type in Order)
-            count += icons.HasIcon(province.provinceId, type) ? 1 : 0;
+            count += icons.HasIcon(province.ProvinceId, type) ? 1 : 0;
         if (count == 0 && income == 0)
             return;
         var width = count * (BadgeSize + Gap) + (income > 0 ? IncomeWidth(income) : 0);
         var corner = MiddleOf(province, frame) - new Vector2(width, BadgeSize) * scale / 2;
         foreach (var type in Order)
-            if (icons.HasIcon(province.provinceId, type))
+            if (icons.HasIcon(province.ProvinceId, type))
             {
                 DrawBadge(NameOf(type), corner, scale);
                 corner.X += (BadgeSize + Gap) * scale;
@@ -61,12 +65,12 @@ public sealed class SignsView(
             DrawIncome(income, corner, scale);
     }
 
-    /// <summary>The middle of the row that the map keeps free for signs.</summary>
-    private static Vector2 MiddleOf(ProvinceData province, MapFrame frame)
+    /// <summary>Below the province's name, which moves from the flat map into the landscape.</summary>
+    private Vector2 MiddleOf(in ProvinceName province, MapFrame frame)
     {
-        var layout = province.provinceObjectsLayout;
-        var middle = (layout.capitalIconsLocation.object3dModePosition + layout.airfieldIconsLocation.object3dModePosition) / 2;
-        return frame.ToScreen(middle with { Y = middle.Y * frame.Look.Relief });
+        var relief = frame.Look.Relief;
+        var place = Vector2.Lerp(province.Flat, province.Near - new Vector2(0, BelowNearName), relief);
+        return frame.ToScreen(new Vector3(place.X, heightAt(place) * relief, place.Y)) + new Vector2(0, BelowFlatName * frame.StyleScale * (1 - relief));
     }
 
     private static float IncomeWidth(int income) => CoinSize + (income > 9 ? 20 : 12);

@@ -1,0 +1,84 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+
+namespace MapRoom.Bench;
+
+/// <summary>
+/// A flight through all levels. A resting camera must show the same picture twice, but for the water; a map painted piece by
+/// piece must look like one painted at once; and small changes must be cheap.
+/// </summary>
+public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Color[]> readScreen)
+{
+    private const int Levels = 5, FramesOfRest = 30, Shine = 8, Conquered = 105, Germany = 10, Poland = 11;
+
+    /// <summary>Yields once a frame.</summary>
+    public IEnumerator Run()
+    {
+        for (var level = 0; level < Levels; level++)
+        {
+            var isThere = false;
+            battle.Get<IMapViewCamera>().SetZoomLevel((MapViewCameraZoomLevel)level, () => isThere = true);
+            while (!isThere)
+                yield return null;
+            for (var frame = 0; frame < FramesOfRest; frame++)
+                yield return null;
+            var before = readScreen();
+            yield return null;
+            Report($"level {level + 1} rests", AreAlike(before, readScreen()));
+        }
+        foreach (var step in new[] { CheckPainting(), MeasureColouring() })
+            while (step.MoveNext())
+                yield return null;
+    }
+
+    private IEnumerator CheckPainting()
+    {
+        scene.Show(4);
+        for (var conquest = 0; conquest < 6; conquest++)
+        {
+            ChangeOwner(conquest % 2 == 0 ? Poland : Germany);
+            for (var frame = 0; frame < 3; frame++)
+                yield return null;
+        }
+        var pieces = readScreen();
+        battle.Get<MapTerrain>().InitializeForMapZoomLevel(MapViewCameraZoomLevel.X4View2DPolitical, 0, 0);
+        yield return null;
+        yield return null;
+        Report("pieces look like the whole", AreAlike(pieces, readScreen()));
+    }
+
+    private IEnumerator MeasureColouring()
+    {
+        var frames = new List<double>();
+        for (var i = 0; i < 200; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            battle.Get<IProvincesColorsRepository>().UpdateProvinceColor(Conquered, new Rgba(i / 200f, 0.5f, 0.5f));
+            battle.Get<MapTerrain>().LateUpdate(0);
+            frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            yield return null;
+        }
+        Report($"colouring a province takes {frames.Order().ElementAt(100):0.000} ms", frames.Order().ElementAt(100) < 1);
+    }
+
+    private void ChangeOwner(int country)
+    {
+        var rules = battle.Get<IBattle>();
+        rules.OccupyProvince(Conquered, rules.GetPlayer(country)!);
+        foreach (var renderer in battle.Get<IReadOnlyList<IMapProvinceElementsRenderer>>())
+            renderer.SyncProvinceElementsWithBattle(Conquered, rules);
+    }
+
+    /// <summary>Water may move, and shines through thin lines.</summary>
+    private static bool AreAlike(Color[] one, Color[] other)
+    {
+        for (var i = 0; i < one.Length; i++)
+            if (Math.Abs(one[i].R - other[i].R) + Math.Abs(one[i].G - other[i].G) > Shine && !(IsWater(one[i]) && IsWater(other[i])))
+                return false;
+        return true;
+    }
+
+    private static bool IsWater(Color colour) => colour.B >= colour.R;
+
+    private static void Report(string what, bool isGood) => Console.WriteLine($"{(isGood ? "good" : "BAD ")}  {what}");
+}

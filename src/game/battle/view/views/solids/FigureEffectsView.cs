@@ -1,0 +1,71 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using Color = Microsoft.Xna.Framework.Color;
+using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
+
+namespace MapRoom.BattleView;
+
+/// <summary>The dust behind figures that move and the flash of their shots, always facing the player.</summary>
+public sealed class FigureEffectsView(GraphicsDevice device, SpriteAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
+{
+    private const int DustPuffs = 3, MostParts = 64;
+
+    /// <summary>Seconds, and widths in world units.</summary>
+    private const float DustSeconds = 0.9f, FlashSeconds = 0.09f, DustWidth = 0.3f, FlashWidth = 0.32f;
+
+    private readonly SpriteBatch _batch = new(device);
+
+    public void Draw(MapFrame frame)
+    {
+        _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (worldView.troopsItems[i] is { model: { } figure } item && item.Node.IsActive)
+                Draw(figure, item.Node.LocalPosition, frame);
+        for (var i = 0; i < models.modelsInUse.Count; i++)
+            Draw(models.modelsInUse[i], models.modelsInUse[i].Node.LocalPosition, frame);
+        _batch.End();
+    }
+
+    public void Dispose() => _batch.Dispose();
+
+    private void Draw(ProvinceTroopsUnit3D figure, Vector3 place, MapFrame frame)
+    {
+        var (animator, isFlash) = (figure.troopsAnimator, frame.Time - figure.troopsAnimator.lastShootTime < FlashSeconds);
+        if (!figure.isVisible || !(isFlash || animator.showsDust) || !frame.Visible.Contains(place))
+            return;
+        var ground = heightAt(new Vector2(place.X, place.Z));
+        var world = new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground, figure.lookAtAngle).Matrix;
+        Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
+        figure.template.solid.Pose(animator.clip, animator.clip.loop ? animator.time % animator.clip.seconds : animator.time, pose);
+        foreach (var point in figure.template.GetPoints(isFlash ? "shoot" : "dust"))
+        {
+            var part = pose[figure.template.solid.FindPart(point.part)] * world;
+            var (from, way) = (Vector3.Transform(new Vector3(point.position), part), Vector3.TransformNormal(new Vector3(point.direction), part));
+            if (isFlash)
+                DrawFlash(from, way, frame);
+            else
+                DrawDust(from, way, frame);
+        }
+    }
+
+    private void DrawFlash(Vector3 from, Vector3 way, MapFrame frame)
+    {
+        var (start, end) = (frame.ToScreen(from), frame.ToScreen(from + way));
+        var picture = atlas["muzzle_flash"];
+        _batch.Draw(atlas.Texture, start, picture, Color.White, MathF.Atan2(end.Y - start.Y, end.X - start.X), new Vector2(0, picture.Height / 2f),
+            FlashWidth * frame.PixelsPerUnit / picture.Width, SpriteEffects.None, 0);
+    }
+
+    /// <summary>Each puff drifts back, grows and fades; the next one follows.</summary>
+    private void DrawDust(Vector3 from, Vector3 way, MapFrame frame)
+    {
+        var picture = atlas["dust"];
+        for (var puff = 0; puff < DustPuffs; puff++)
+        {
+            var age = (frame.Time / DustSeconds + (float)puff / DustPuffs) % 1;
+            var place = frame.ToScreen(from + way * (age * 1.5f));
+            _batch.Draw(atlas.Texture, place, picture, Color.White * (0.7f * (1 - age)), 0, new Vector2(picture.Width, picture.Height) / 2,
+                DustWidth * (0.5f + age) * frame.PixelsPerUnit / picture.Width, SpriteEffects.None, 0);
+        }
+    }
+}
