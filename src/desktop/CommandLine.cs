@@ -5,7 +5,7 @@ namespace MapRoom.Desktop;
 /// <summary>What players and developers may ask for at the start; each option is a name and its value.</summary>
 public sealed class CommandLine
 {
-    private const string Usage = """
+    public const string Usage = """
         Map Room
 
         maproom [options]

@@ -15,6 +15,11 @@ internal static class Launcher
     public static int Run(string[] arguments)
     {
         AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once: compiling the calls costs more than it gains
+        if (arguments is ["--help"])
+        {
+            Console.WriteLine(CommandLine.Usage);
+            return 0;
+        }
         try
         {
             return Play(CommandLine.Parse(arguments));

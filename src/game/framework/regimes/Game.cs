@@ -48,6 +48,7 @@ public sealed class Game(
     private void StartRegime(IGameRegime? loadedRegime)
     {
         loadingController.Hide();
+        Log.Line($"The regime {loadedRegime?.id} runs");
         loadedRegime?.DoPostLoadingActions();
     }
 }
