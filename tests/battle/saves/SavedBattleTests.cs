@@ -107,6 +107,7 @@ public sealed class SavedBattleTests
     private static Stub<IGame> Restart(SmallBattle battle)
     {
         battle.Get<BattleRegimeStartActionsChain>().RunActions();
+        battle.RunFrames();
         return battle.Get<Stub<IGame>>();
     }
 

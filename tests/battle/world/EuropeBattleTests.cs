@@ -48,6 +48,25 @@ public sealed class EuropeBattleTests : IDisposable
         Assert.Equal(5, next.Get<IBattle>().turnNumber);
     }
 
+    [Fact]
+    public void A_damaged_battle_is_explained_and_played_from_its_beginning()
+    {
+        var store = new Store();
+        using (var game = Begin(store))
+            EndTurn(game);
+        store.GetBytes("__LBPS")![500] ^= 1;
+
+        using var next = new TestedGame(store) { MayFail = true };
+        next.WaitForWindow("MessageDialog");
+        next.Click("MessageDialog/close");
+        next.WaitUntil(() => next.Get<LoadingController>().isLoading, "the battle loads again");
+        WaitForBattle(next);
+
+        Assert.Single(next.Errors);
+        Assert.Equal(1, next.Get<IBattle>().turnNumber);
+        EndTurn(next);
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private static TestedGame Begin(Store store)

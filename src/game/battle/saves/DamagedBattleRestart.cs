@@ -4,17 +4,24 @@ namespace MapRoom.Saves;
 /// Tells the player that the stored battle cannot be continued, and starts it anew. It comes before all other start
 /// actions and never lets them run on what a failed restore has left.
 /// </summary>
-public sealed class DamagedBattleRestart(IGuiEngine guiEngine, IGame game) : GameRegimeStartAction<BattleRegimeStartActionsChain>
+public sealed class DamagedBattleRestart(IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor)
+    : GameRegimeStartAction<BattleRegimeStartActionsChain>
 {
     public bool isNeeded { get; set; }
 
-    public override int priority => -1;
+    public override int priority => (int)BattleRegimeStartActionPriority.RestartDamagedBattle;
 
     public override bool asynchronous => isNeeded;
 
     public override void Perform(GameRegimeStartActionCompletedDelegate? completedCallback)
     {
         if (isNeeded)
-            guiEngine.ShowMessageDialog("battle/ID_SAVED_BATTLE_DAMAGED", localizeMessage: true, () => game.LoadRegime(RegimeIds.Battle));
+            asyncProcessor.StartRoutine(Restart());
+    }
+
+    private IEnumerator Restart()
+    {
+        yield return null; // the battle's controls open in this frame, and would cover the message
+        guiEngine.ShowMessageDialog("battle/ID_SAVED_BATTLE_DAMAGED", localizeMessage: true, () => game.LoadRegime(RegimeIds.Battle));
     }
 }

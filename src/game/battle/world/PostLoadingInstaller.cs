@@ -7,6 +7,7 @@ public sealed class PostLoadingInstaller : BaseInstaller
     {
         container.BindSelf<SeaRoutesPassesUpdateHandler>(eager: true);
         container.BindSelf<BattleMapColorizer>(eager: true);
+        container.BindSelf<BattleCommandsStartOutput>(eager: true);
         container.BindSelf<VictoryButtonActivator>(eager: true);
         container.BindSelf<MapViewCameraModeChangedEventsHandler>(eager: true);
         container.BindInterfaces<UserInputLock>(eager: true);

@@ -3,6 +3,7 @@ namespace MapRoom.Economy;
 /// <summary>The order of what happens when a battle is on the screen.</summary>
 public enum BattleRegimeStartActionPriority
 {
+    RestartDamagedBattle = -1,
     PreventDeviceSleep = 0,
     PlayStartMovieClips = 1,
 }
