@@ -3,46 +3,65 @@ namespace MapRoom.Tests.Kit;
 /// <summary>What must hold in every battle at every moment between two orders.</summary>
 public static class BattleInvariants
 {
-    public static void Check(IBattle battle, IPlayersRepository players, IProvincesRepository provinces)
+    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
+
+    public static void Check(RulesBattle game)
     {
+        var (battle, players, provinces) = (game.Battle, game.Get<IPlayersRepository>(), game.Get<IProvincesRepository>());
+        var owners = new Dictionary<int, int>();
         var places = new Dictionary<int, string>();
         for (var i = 0; i < players.playersTotalWithGuerrilla; i++)
         {
-            var player = players.GetPlayerAt(i);
-            foreach (var provinceId in player.army.troopsProvinces)
-                CheckTroops(battle, player, provinceId, places);
+            CollectProvinces(players.GetPlayerAt(i), owners);
+            foreach (var provinceId in players.GetPlayerAt(i).army.troopsProvinces)
+                CheckTroops(battle, players.GetPlayerAt(i), provinceId, owners, places);
         }
         for (var i = 0; i < provinces.provincesTotal; i++)
-            CheckOwner(battle, players, provinces.GetProvinceAt(i).id);
+            CheckOwner(battle, provinces.GetProvinceAt(i).id, owners);
     }
 
-    private static void CheckTroops(IBattle battle, IPlayer player, int provinceId, Dictionary<int, string> places)
+    private static void CollectProvinces(IPlayer player, Dictionary<int, int> owners)
+    {
+        for (var i = 0; i < player.provincesTotal; i++)
+        {
+            var provinceId = player.GetProvinceAt(i);
+            if (!owners.TryAdd(provinceId, player.country.id))
+                Assert.Fail($"Province {provinceId} belongs to the countries {owners[provinceId]} and {player.country.id}");
+        }
+    }
+
+    private static void CheckTroops(IBattle battle, IPlayer player, int provinceId, Dictionary<int, int> owners, Dictionary<int, string> places)
     {
         var troops = player.army.GetTroopsAt(provinceId)!;
         if (troops.empty)
             return;
         var place = $"province {provinceId} of country {player.country.id}";
-        Assert.True(player.IsOwnerOf(provinceId), $"Troops stand in a foreign province: {place}");
-        foreach (var branch in Enum.GetValues<TroopsBranch>())
+        if (owners.GetValueOrDefault(provinceId, -1) != player.country.id)
+            Assert.Fail($"Troops stand in a foreign province: {place}");
+        foreach (var branch in Branches)
         {
             var total = troops.GetUnitsTotal(branch);
-            Assert.True(total <= PlayerArmy.MAX_UNITS_IN_DIVISION, $"{total} units of {branch} in {place}");
-            Assert.True(total == 0 || branch == TroopsBranch.Navy == battle.IsWaterProvince(provinceId), $"{branch} troops in {place}");
+            if (total > PlayerArmy.MAX_UNITS_IN_DIVISION || (total > 0 && branch == TroopsBranch.Navy != battle.IsWaterProvince(provinceId)))
+                Assert.Fail($"{total} units of {branch} in {place}");
             for (var i = 0; i < total; i++)
-            {
-                var unit = troops.GetUnitAt(i, branch);
-                Assert.True(unit.alive, $"A dead {unit.type} in {place}");
-                Assert.True(places.TryAdd(unit.id, place), $"{unit.type} {unit.id} in {place} and in {places[unit.id]}");
-            }
+                CheckUnit(troops.GetUnitAt(i, branch), place, places);
         }
     }
 
-    private static void CheckOwner(IBattle battle, IPlayersRepository players, int provinceId)
+    private static void CheckUnit(IPlayerArmyTroopsUnit unit, string place, Dictionary<int, string> places)
     {
-        var owners = Enumerable.Range(0, players.playersTotalWithGuerrilla).Select(players.GetPlayerAt).Where(player => player.IsOwnerOf(provinceId)).ToArray();
-        Assert.True(owners.Length <= 1, $"Province {provinceId} has {owners.Length} owners");
-        Assert.True(
-            owners.Length == 1 ? battle.GetProvinceOwnerId(provinceId) == owners[0].country.id : battle.IsNeutralProvince(provinceId),
-            $"Province {provinceId} is said to belong to country {battle.GetProvinceOwnerId(provinceId)}");
+        if (!unit.alive)
+            Assert.Fail($"A dead {unit.type} in {place}");
+        if (!places.TryAdd(unit.id, place))
+            Assert.Fail($"{unit.type} {unit.id} in {place} and in {places[unit.id]}");
+    }
+
+    private static void CheckOwner(IBattle battle, int provinceId, Dictionary<int, int> owners)
+    {
+        var isRight = owners.TryGetValue(provinceId, out var owner)
+            ? battle.GetProvinceOwnerId(provinceId) == owner
+            : battle.IsNeutralProvince(provinceId);
+        if (!isRight)
+            Assert.Fail($"Province {provinceId} is said to belong to country {battle.GetProvinceOwnerId(provinceId)}");
     }
 }

@@ -4,6 +4,9 @@ namespace MapRoom.Tests.Commands;
 
 public class RandomOrdersTests
 {
+    /// <summary>The Soviet Union, France, Germany, the United Kingdom and Italy.</summary>
+    private static readonly int[] Leaders = [15, 34, 10, 2, 24];
+
     /// <summary>Whatever is ordered, no unit is doubled, lost on the way or left without a place.</summary>
     [Theory]
     [InlineData(1)]
@@ -14,21 +17,46 @@ public class RandomOrdersTests
         var dice = new ScriptedRandom(seed);
         for (var orders = 0; orders < 300;)
         {
-            using var battle = BeginFullBattle();
-            var player = new RandomPlayer(
-                battle.Battle, battle.Get<IBattleCommandsCreator>(), battle.Get<IBattleCommandsQueue>(), battle.Get<IProvincesRepository>(), dice);
+            using var battle = BeginFullBattle(dice);
+            var player = new RandomPlayer(battle, dice);
             for (var turn = 0; turn < 30 && !battle.Reds.isDestroyed; turn++)
             {
                 player.PlayPhase();
                 player.PlayPhase();
-                BattleInvariants.Check(battle.Battle, battle.Get<IPlayersRepository>(), battle.Get<IProvincesRepository>());
+                BattleInvariants.Check(battle);
                 battle.EndTurn();
             }
             orders += player.OrdersTotal;
         }
     }
 
-    private static SmallBattle BeginFullBattle()
+    /// <summary>In a quiet Europe, and in one where everybody moves.</summary>
+    [Theory]
+    [InlineData(10000, false)]
+    [InlineData(1000, true)]
+    public void BreakNothingInEurope(int orders, bool withComputerPlayers)
+    {
+        var dice = new ScriptedRandom(7);
+        for (var seed = 1; orders > 0; seed++)
+        {
+            using var battle = new EuropeBattle(
+                Leaders[seed % Leaders.Length], seed, withComputerPlayers: withComputerPlayers, change: plan => RandomPlayer.AnswerIn(plan, dice));
+            var player = new RandomPlayer(battle, dice);
+            while (battle.Battle.turnNumber < 100 && !battle.Battle.userPlayer.isDestroyed && player.OrdersTotal < orders)
+            {
+                player.PlayPhase();
+                player.PlayPhase();
+                BattleInvariants.Check(battle);
+                if (withComputerPlayers)
+                    battle.LetOthersPlay();
+                else
+                    battle.EndTurn();
+            }
+            orders -= player.OrdersTotal;
+        }
+    }
+
+    private static SmallBattle BeginFullBattle(ScriptedRandom dice)
     {
         var plan = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Give(Place.MiddleSea, Nation.Blue).Give(Place.EastSea, Nation.Green);
         for (var province = Place.RedPort; province <= Place.GreenPort; province++)
@@ -38,6 +66,7 @@ public class RandomOrdersTests
         }
         for (var sea = Place.WestSea; sea <= Place.EastSea; sea++)
             plan.Put(4, TroopsUnitType.Destroyer, sea).Put(3, TroopsUnitType.Battleship, sea);
+        RandomPlayer.AnswerIn(plan, dice);
         return plan.Begin();
     }
 }
