@@ -87,7 +87,7 @@ public sealed class LabelRectangleSearch
         }
     }
 
-    /// <summary>For each cell how far one can go east and north through inner cells; 0 for a cell that is not inner.</summary>
+    /// <summary>For each cell how far one can go east and north through inner cells; negative for a cell that is not inner. Cells may have no width.</summary>
     private void MeasureRuns()
     {
         for (var row = _count - 2; row >= 0; row--)
@@ -96,8 +96,8 @@ public sealed class LabelRectangleSearch
                 var cell = row * _count + column;
                 var isInner = _corners[cell] && _corners[cell + 1] && _corners[cell + _count] && _corners[cell + _count + 1];
                 var (east, north) = (column < _count - 2 ? _runsEast[cell + 1] : 0, row < _count - 2 ? _runsNorth[cell + _count] : 0);
-                _runsEast[cell] = isInner ? east + _columns[column + 1] - _columns[column] : 0;
-                _runsNorth[cell] = isInner ? north + _rows[row + 1] - _rows[row] : 0;
+                _runsEast[cell] = isInner ? MathF.Max(east, 0) + _columns[column + 1] - _columns[column] : -1;
+                _runsNorth[cell] = isInner ? MathF.Max(north, 0) + _rows[row + 1] - _rows[row] : -1;
             }
     }
 
@@ -108,7 +108,7 @@ public sealed class LabelRectangleSearch
             for (var column = 0; column < _count - 1; column++)
             {
                 var cell = row * _count + column;
-                if (_runsEast[cell] <= 0 || _runsEast[cell] * _runsNorth[cell] < bestArea)
+                if (_runsEast[cell] < 0 || _runsEast[cell] * _runsNorth[cell] < bestArea)
                     continue;
                 var size = FindLargestAt(row, column, MathF.Abs(angle) > LevelAngle, bestArea);
                 if (size.X * size.Y > bestArea)
@@ -136,7 +136,7 @@ public sealed class LabelRectangleSearch
     private static void CollectSpans(List<float> spans, float[] runs, int cell, int step, int cells)
     {
         spans.Clear();
-        for (var i = 0; i < cells && runs[cell] > 0; i++, cell += step)
+        for (var i = 0; i < cells && runs[cell] >= 0; i++, cell += step)
             if (spans.Count == 0 || runs[cell] < spans[^1])
                 spans.Add(runs[cell]);
     }
