@@ -17,12 +17,14 @@ public sealed class GuiScreen : IDisposable
     private readonly ContentFolder _content;
     private readonly TextBook _texts;
     private readonly InputService _input;
+    private readonly LargePictures _largePictures;
     private readonly Desktop? _desktop;
 
     public GuiScreen(Screen screen, ContentFolder content, TextBook texts, InputService input)
     {
         (_screen, _content, _texts, _input) = (screen, content, texts, input);
-        Skin.Use(content, texts, Lengths.For(screen.Width, screen.Height), screen.Device);
+        _largePictures = new LargePictures(content, screen.Device);
+        Skin.Use(content, texts, _largePictures, Lengths.For(screen.Width, screen.Height), screen.Device);
         Root = new DisplayGroup();
         if (screen.Device != null)
             _desktop = MyraInput.Connect(new Desktop { Root = Root, BoundsFetcher = () => Bounds }, input);
@@ -57,6 +59,7 @@ public sealed class GuiScreen : IDisposable
         _texts.LanguageChanged -= Reword;
         _desktop?.Dispose();
         Skin.Current.Dispose();
+        _largePictures.Dispose();
     }
 
     /// <summary>Everything that is open stays open, in its new size.</summary>
@@ -65,7 +68,7 @@ public sealed class GuiScreen : IDisposable
         var (old, lengths) = (Skin.Current, Lengths.For(_screen.Width, _screen.Height));
         if (lengths == old.Lengths)
             return;
-        new Rescaler(old, Skin.Use(_content, _texts, lengths, _screen.Device)).Apply(Root);
+        new Rescaler(old, Skin.Use(_content, _texts, _largePictures, lengths, _screen.Device)).Apply(Root);
         old.Dispose();
     }
 

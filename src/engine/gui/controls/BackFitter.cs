@@ -10,8 +10,7 @@ public sealed class BackFitter : Widget
 {
     private static readonly RasterizerState Clipped = new() { ScissorTestEnable = true };
     private string _name = "";
-    private Task<Bitmap>? _loading;
-    private Texture2D? _texture;
+    private Texture2D? _shown;
     private SpriteBatch? _batch;
 
     public BackFitter()
@@ -25,11 +24,8 @@ public sealed class BackFitter : Widget
         get => _name;
         set
         {
-            if (value == _name)
-                return;
             _name = value;
-            if (value != "" && Skin.Current.Atlas.Device != null)
-                _loading = Task.Run(() => Skin.Current.Atlas.Load(value));
+            Skin.Current.LargePictures.Find(value);
         }
     }
 
@@ -38,25 +34,14 @@ public sealed class BackFitter : Widget
 
     public override void InternalRender(RenderContext context)
     {
-        if (_loading is { IsCompleted: true })
-            TakeTexture();
-        if (_texture == null || _batch == null)
+        _shown = Skin.Current.LargePictures.Find(_name) ?? _shown;
+        if (_shown == null)
             return;
-        var place = Bounds;
-        var (size, picture) = (place.Size.ToVector2(), _texture.Bounds.Size.ToVector2());
+        _batch ??= new SpriteBatch(_shown.GraphicsDevice);
+        var (place, picture) = (Bounds.Size.ToVector2(), _shown.Bounds.Size.ToVector2());
         context.Flush();
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, null, Clipped);
-        _batch.Draw(_texture, ToGlobal(size / 2), null, Color.White * context.Opacity, 0, picture / 2, ToCover(size, picture), SpriteEffects.None, 0);
+        _batch.Draw(_shown, ToGlobal(place / 2), null, Color.White * context.Opacity, 0, picture / 2, ToCover(place, picture), SpriteEffects.None, 0);
         _batch.End();
-    }
-
-    private void TakeTexture()
-    {
-        var bitmap = _loading!.Result;
-        _loading = null;
-        _texture?.Dispose();
-        _texture = new Texture2D(Skin.Current.Atlas.Device, bitmap.Width, bitmap.Height);
-        _texture.SetData(bitmap.ToColors());
-        _batch ??= new SpriteBatch(_texture.GraphicsDevice);
     }
 }

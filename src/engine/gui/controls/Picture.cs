@@ -9,7 +9,7 @@ public class Picture : Image, IReworded
 {
     private string _name = "";
     private int _size;
-    private PictureChanges _changes;
+    private bool _grey;
 
     public Tone Tone { get; set; }
 
@@ -36,15 +36,12 @@ public class Picture : Image, IReworded
 
     public bool Grey
     {
-        get => _changes.HasFlag(PictureChanges.Grey);
-        set => Change(PictureChanges.Grey, value);
-    }
-
-    /// <summary>Left and right exchanged.</summary>
-    public bool Mirrored
-    {
-        get => _changes.HasFlag(PictureChanges.Mirrored);
-        set => Change(PictureChanges.Mirrored, value);
+        get => _grey;
+        set
+        {
+            _grey = value;
+            ShowAgain();
+        }
     }
 
     /// <summary>Shows the sprite, or nothing for null.</summary>
@@ -55,17 +52,11 @@ public class Picture : Image, IReworded
 
     protected virtual string FileName => _name;
 
-    public void ShowAgain() => Renderable = _name != "" && _size > 0 ? Skin.Current.Atlas.Picture(FileName, _size, _changes) : null;
+    public void ShowAgain() => Renderable = _name != "" && _size > 0 ? Skin.Current.Atlas.Picture(FileName, _size, _grey) : null;
 
     public override void InternalRender(RenderContext context)
     {
         Color = Skin.Current.Inks.Of(this, Tone);
         base.InternalRender(context);
-    }
-
-    private void Change(PictureChanges change, bool isOn)
-    {
-        _changes = isOn ? _changes | change : _changes & ~change;
-        ShowAgain();
     }
 }

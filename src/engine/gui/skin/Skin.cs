@@ -21,9 +21,9 @@ public sealed class Skin : IDisposable
     private readonly HashSet<string> _capitals;
     private readonly Stylesheet _styles;
 
-    private Skin(ContentFolder content, TextBook texts, Lengths lengths, GraphicsDevice? device)
+    private Skin(ContentFolder content, TextBook texts, LargePictures largePictures, Lengths lengths, GraphicsDevice? device)
     {
-        Texts = texts;
+        (Texts, LargePictures) = (texts, largePictures);
         Lengths = lengths;
         Atlas = new SpriteAtlas(content, lengths.Scale, device);
         foreach (var (name, frame) in Atlas.Frames.Regions)
@@ -44,14 +44,15 @@ public sealed class Skin : IDisposable
     public Lengths Lengths { get; }
     public Inks Inks { get; }
     public TextBook Texts { get; }
+    public LargePictures LargePictures { get; }
     public IReadOnlyDictionary<string, SpriteFontBase> Fonts { get; }
 
     /// <summary>Whether texts of this style are written in capitals.</summary>
     public bool IsCapital(string font) => _capitals.Contains(font);
 
-    public static Skin Use(ContentFolder content, TextBook texts, Lengths lengths, GraphicsDevice? device)
+    public static Skin Use(ContentFolder content, TextBook texts, LargePictures largePictures, Lengths lengths, GraphicsDevice? device)
     {
-        Current = new Skin(content, texts, lengths, device);
+        Current = new Skin(content, texts, largePictures, lengths, device);
         Stylesheet.Current = Current._styles;
         MyraEnvironment.TooltipCreator = Tooltip;
         RichTextDefaults.FontResolver = name => Current.Fonts[name];

@@ -38,8 +38,6 @@ public sealed class Bitmap(int width, int height, Pixel[] pixels)
         return new Pixel(light, light, light, pixel.W);
     }));
 
-    public Bitmap ToMirrored() => new(width, height, [.. pixels.Chunk(width).SelectMany(static row => row.Reverse())]);
-
     public Bitmap Resize(int newWidth, int newHeight)
     {
         if (newWidth == width && newHeight == height)

@@ -19,7 +19,7 @@ public sealed class SpriteAtlas : IDisposable
     private readonly float _scale;
     private readonly Texture2D _texture;
     private readonly int _size;
-    private readonly Dictionary<(string, int, PictureChanges), TextureRegion> _pictures = [];
+    private readonly Dictionary<(string, int, bool), TextureRegion> _pictures = [];
     private Point _next;
     private int _shelfHeight;
 
@@ -42,20 +42,17 @@ public sealed class SpriteAtlas : IDisposable
     public GraphicsDevice? Device { get; }
 
     /// <summary>An icon or flag, so many pixels wide at 100 %.</summary>
-    public TextureRegion Picture(string name, int width, PictureChanges changes = PictureChanges.None)
+    public TextureRegion Picture(string name, int width, bool grey = false)
     {
-        if (_pictures.TryGetValue((name, width, changes), out var known))
+        if (_pictures.TryGetValue((name, width, grey), out var known))
             return known;
         if (Device == null)
-            return _pictures[(name, width, changes)] = Measured(name, width);
+            return _pictures[(name, width, grey)] = Measured(name, width);
         var bitmap = _files.Load(name, _scale);
         var pixels = Round(width);
         bitmap = bitmap.Resize(pixels, (int)MathF.Round((float)pixels * bitmap.Height / bitmap.Width));
-        return _pictures[(name, width, changes)] = new TextureRegion(_texture, Place(Change(bitmap, changes)));
+        return _pictures[(name, width, grey)] = new TextureRegion(_texture, Place(grey ? bitmap.ToGrey() : bitmap));
     }
-
-    /// <summary>A picture in its own size, for what is too large for the atlas.</summary>
-    public Bitmap Load(string name) => _files.Load(name, _scale);
 
     public void Dispose()
     {
@@ -69,13 +66,6 @@ public sealed class SpriteAtlas : IDisposable
         var bitmaps = Device != null ? frames.AsParallel().AsOrdered().Select(FrameBitmap).ToArray() : null;
         for (var i = 0; i < frames.Length; i++)
             Frames[frames[i]] = Frame(bitmaps == null ? Bounds(frames[i]) : Place(bitmaps[i]), _files.FrameCorners(frames[i]));
-    }
-
-    private static Bitmap Change(Bitmap bitmap, PictureChanges changes)
-    {
-        if (changes.HasFlag(PictureChanges.Grey))
-            bitmap = bitmap.ToGrey();
-        return changes.HasFlag(PictureChanges.Mirrored) ? bitmap.ToMirrored() : bitmap;
     }
 
     private int Round(float length) => (int)MathF.Round(length * _scale);

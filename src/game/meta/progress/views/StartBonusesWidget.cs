@@ -27,10 +27,9 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
         }
     }
 
-    /// <summary>The buttons keep their places beside the bonuses.</summary>
-    public void ShowPreviousButton(bool show) => previousButton.Enabled = show;
+    public void ShowPreviousButton(bool show) => previousButton.Visible = show;
 
-    public void ShowNextButton(bool show) => nextButton.Enabled = show;
+    public void ShowNextButton(bool show) => nextButton.Visible = show;
 
     protected override void OnCreated()
     {

@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public sealed record AdditionalUnitsParameters(TroopsUnitType type, int amount);

@@ -1,0 +1,50 @@
+namespace MapRoom.Economy;
+
+/// <summary>Units that stand ready when the battle begins: first where the scenario wants them, then wherever there is room.</summary>
+public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactory unitsFactory, IAssetsContainer assetsContainer, IBattleConfig battleConfig)
+    : BaseObject, IBattleStartBonus
+{
+    public IEnumerator Apply(string parameters)
+    {
+        var locations = assetsContainer.LoadAssetAsync<StartBonusUnitsLocationsConfig>("configs/start_bonus_units_location");
+        yield return locations;
+        var preferred = FindProvinces(locations.obj!);
+        locations.Release();
+        var units = CreateUnits(StartBonusInitializer.Read<AdditionalUnitsParameters>(parameters));
+        foreach (var province in preferred.TakeWhile(_ => units.Count > 0))
+        {
+            if (battle.GetProvinceOwnerId(province) != battle.userPlayer.country.id)
+                throw new InvalidDataException($"User country is not owner of province {province}");
+            Place(units, province);
+        }
+        foreach (var province in battle.userPlayer.GetAllProvinces("land").TakeWhile(_ => units.Count > 0))
+            Place(units, province);
+        battle.SyncWithView();
+    }
+
+    private int[] FindProvinces(StartBonusUnitsLocationsConfig locations)
+    {
+        var scenario = Array.Find(locations.scenariosDivisionsLocations, row => row.scenario == battleConfig.selectedScenarioId);
+        return Array.Find(scenario?.unitsLocations ?? [], row => row.countryId == battle.userPlayer.country.id)?.provincesIds ?? [];
+    }
+
+    private List<IPlayerArmyTroopsUnit> CreateUnits(AdditionalUnitsParameters parameters)
+    {
+        var units = new List<IPlayerArmyTroopsUnit>();
+        for (var i = 0; i < parameters.amount; i++)
+            if (unitsFactory.CreateUnit(parameters.type, battle.userPlayer.country.id, true) is { } unit)
+                units.Add(unit);
+        return units;
+    }
+
+    /// <summary>As many as the province has room for; they leave the list.</summary>
+    private void Place(List<IPlayerArmyTroopsUnit> units, int province)
+    {
+        var there = battle.GetProvinceTroops(province)?.GetUnitsTotal(units[0].troopsBranch) ?? 0;
+        var count = Math.Clamp(PlayerArmy.MAX_UNITS_IN_DIVISION - there, 0, units.Count);
+        if (count == 0)
+            return;
+        battle.userPlayer.army.MoveUnitsTo(province, units.GetRange(0, count));
+        units.RemoveRange(0, count);
+    }
+}
