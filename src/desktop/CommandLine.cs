@@ -1,4 +1,5 @@
 using System.Globalization;
+using MapRoom.Framework;
 
 namespace MapRoom.Desktop;
 
@@ -14,11 +15,14 @@ public sealed class CommandLine
           --size WIDTHxHEIGHT  of the window
           --language CODE      en or ru
           --seed NUMBER        the same seed gives the same game
+          --battle SCENARIO:COUNTRY:MISSION
+                               starts with this battle, such as Europe1939:34:0; without
+                               --data your own progress stays untouched
           --shot FILE          saves a picture of the window as PNG and quits
           --after SECONDS      when the picture is taken (5)
         """;
 
-    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--shot", "--after"];
+    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--battle", "--shot", "--after"];
     private readonly Dictionary<string, string> _values = [];
 
     private CommandLine(string[] arguments)
@@ -38,6 +42,17 @@ public sealed class CommandLine
     public float After => Find("--after") is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : 5;
     public int? Seed => Find("--seed") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
 
+    public BattleStart? Battle
+    {
+        get
+        {
+            if (Find("--battle") is not { } text)
+                return null;
+            var words = text.Split(':');
+            return new BattleStart(words[0], int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
+        }
+    }
+
     /// <summary>0 for both when the window may choose.</summary>
     public (int Width, int Height) Size
     {
@@ -56,7 +71,7 @@ public sealed class CommandLine
         var line = new CommandLine(arguments);
         try
         {
-            _ = (line.After, line.Seed, line.Size);
+            _ = (line.After, line.Seed, line.Size, line.Battle);
             return line;
         }
         catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException)

@@ -33,7 +33,7 @@ internal static class Launcher
 
     private static int Play(CommandLine line)
     {
-        var data = new DataFolder(line.DataPath);
+        var data = ChooseFolder(line);
         var isWatched = line.Shot == null;
         if (!data.TryLock())
             return Fail("Map Room is running already.", null, isWatched);
@@ -53,9 +53,14 @@ internal static class Launcher
         }
     }
 
+    /// <summary>Whoever looks at a battle from the command line must not lose the one that they play.</summary>
+    private static DataFolder ChooseFolder(CommandLine line) =>
+        new(line.DataPath ?? (line.Battle == null ? null : Directory.CreateTempSubdirectory("maproom-").FullName));
+
     private static int OpenWindow(CommandLine line, Store store)
     {
-        var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store, line.Seed, line.Language);
+        var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store,
+            line.Seed, line.Language, line.Battle, hasSplash: line.Battle == null);
         var settings = new WindowSettings(Title, line.Size.Width, line.Size.Height);
         using var window = new WindowHost(settings, (host, screen) => new GameRun(options, host, screen, new Speakers()));
         if (line.Shot != null)

@@ -13,11 +13,12 @@ public sealed class TestedGame : IDisposable
     private readonly List<string> _errors = [];
 
     /// <param name="store">What an earlier start has left; nothing by default.</param>
-    public TestedGame(Store? store = null, int seed = 1, string? contentPath = null)
+    /// <param name="battle">Starts with this battle and without logos.</param>
+    public TestedGame(Store? store = null, int seed = 1, string? contentPath = null, BattleStart? battle = null)
     {
         Log.WriteTo(Keep);
         Store = store ?? new Store();
-        var options = new GameOptions(contentPath ?? Folders.Content, Store, seed);
+        var options = new GameOptions(contentPath ?? Folders.Content, Store, seed, battle: battle, hasSplash: battle == null);
         _run = new GameRun(options, Host, Screen, new Silence());
     }
 

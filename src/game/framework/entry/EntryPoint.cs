@@ -1,17 +1,15 @@
 namespace MapRoom.Framework;
 
 /// <summary>Binds the services of the whole run, shows the splash and then starts the game.</summary>
-public abstract class EntryPoint(Stage stage, int seed) : BaseInstaller
+public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseInstaller
 {
     private Scene? _splashScene;
-    private bool _splashCompleted;
+    private bool _splashCompleted = !hasSplash;
     private bool _loadingInitialized;
-
-    protected Stage Stage => stage;
 
     protected virtual string splashSceneAddressablePath => ScenePaths.Splash;
 
-    private ServiceContainer Services => stage.RootServices;
+    protected ServiceContainer Services => stage.RootServices;
 
     public override void Install(ServiceContainer container)
     {
@@ -56,7 +54,8 @@ public abstract class EntryPoint(Stage stage, int seed) : BaseInstaller
         yield return EndOfFrame.Instance;
         Services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", null);
         stage.Routines.Start(InitializeLoading());
-        Services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;
+        if (hasSplash)
+            Services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;
     }
 
     private IEnumerator InitializeLoading()
@@ -81,7 +80,8 @@ public abstract class EntryPoint(Stage stage, int seed) : BaseInstaller
     {
         if (!_splashCompleted || !_loadingInitialized)
             return;
-        Services.Resolve<SceneLoader>().Unload(_splashScene!);
+        if (_splashScene != null)
+            Services.Resolve<SceneLoader>().Unload(_splashScene);
         var game = CreateGame();
         Services.BindInstance(game);
         game.Start();

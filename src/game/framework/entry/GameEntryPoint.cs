@@ -2,15 +2,18 @@ using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;
 
-public sealed class GameEntryPoint(Stage stage, int seed, string? language) : EntryPoint(stage, seed)
+public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) : EntryPoint(stage, seed, options.hasSplash)
 {
     private const string DefaultLanguage = "en";
     private const string MapsAddress = "configs/maps";
+    private const string ScenariosAddress = "configs/scenarios";
     private static readonly string[] UnfinishedLanguages = ["fr", "de", "es", "pt-BR", "ko"];
 
     public override void Start()
     {
-        ChooseLanguage(Stage.RootServices.Resolve<TextBook>(), Stage.RootServices.Resolve<Store>(), Stage.RootServices.Resolve<IHost>());
+        ChooseLanguage(Services.Resolve<TextBook>(), Services.Resolve<IHost>());
+        if (options.battle != null)
+            Configure(options.battle);
         base.Start();
     }
 
@@ -21,7 +24,7 @@ public sealed class GameEntryPoint(Stage stage, int seed, string? language) : En
         BindScenes(container);
     }
 
-    protected override IGame CreateGame() => Stage.RootServices.Create<Game>();
+    protected override IGame CreateGame() => Services.Create<Game>();
 
     private static void BindProfile(ServiceContainer container)
     {
@@ -55,11 +58,21 @@ public sealed class GameEntryPoint(Stage stage, int seed, string? language) : En
     }
 
     /// <summary>The language chosen last, else the system's, else English.</summary>
-    private void ChooseLanguage(TextBook texts, Store store, IHost host)
+    private void ChooseLanguage(TextBook texts, IHost host)
     {
         foreach (var unfinished in UnfinishedLanguages)
             texts.Disable(unfinished);
-        var wanted = language ?? store.Get(GameLanguage.LanguageKey, host.SystemLanguage);
+        var wanted = options.language ?? options.store.Get(GameLanguage.LanguageKey, host.SystemLanguage);
         texts.SetLanguage(texts.Languages.Contains(wanted) ? wanted : DefaultLanguage);
+    }
+
+    private void Configure(BattleStart battle)
+    {
+        var scenarios = Json.Read<ScenariosConfig>(Services.Resolve<ContentFolder>().Get(ScenariosAddress, ".json"), ScenariosAddress).scenarios;
+        var scenario = Array.Find(scenarios, scenario => scenario.scenarioId == battle.scenarioId)
+            ?? throw Unknown.Name("scenario", battle.scenarioId, scenarios.Select(scenario => scenario.scenarioId));
+        var storage = Services.Resolve<IBattleProgressStorage>();
+        storage.Clear();
+        storage.SaveBattleConfig(scenario.map, battle.scenarioId, battle.countryId, battle.missionIndex, battle.bonusIndex);
     }
 }

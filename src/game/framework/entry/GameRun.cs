@@ -18,7 +18,7 @@ public sealed class GameRun : IGameRun
         _stage = new Stage(_services);
         _services.BindInstance(_stage);
         _services.BindInstance(new SceneLoader(_stage, () => _services.Resolve<IReadOnlyList<SceneDefinition>>()));
-        var entryPoint = new GameEntryPoint(_stage, seed, options.language);
+        var entryPoint = new GameEntryPoint(_stage, options, seed);
         entryPoint.Install(_services);
         _services.CreateEagerServices();
         _stage.AddServices(_services);
