@@ -8,6 +8,7 @@ namespace MapRoom.Baker;
 public sealed class MapPlan
 {
     private readonly Lazy<TerrainHeights> _terrain;
+    private readonly Lazy<short[][]> _touchGrid;
     private readonly Lazy<NamePlaces> _names;
 
     /// <param name="map">The map's name in lower case.</param>
@@ -19,6 +20,7 @@ public sealed class MapPlan
         Space = new MapSpace(Drawing);
         Scenery = Json.Read<SceneryFile>(Path.Combine(Drawing.Folder, "scenery.json"), "scenery").things;
         _terrain = new Lazy<TerrainHeights>(() => Terrain.Bake(Drawing, Space));
+        _touchGrid = new Lazy<short[][]>(() => TouchGrid.Paint(Drawing, Lines.Borders));
         _names = new Lazy<NamePlaces>(() => new NamePlaces(this, Json.Read<ProvincesLocalizationConfig>(
             Path.Combine(content, "configs", "map", map, "localization.json"), "localization")));
     }
@@ -30,7 +32,16 @@ public sealed class MapPlan
     public MapSpace Space { get; }
     public SceneryThing[] Scenery { get; }
     public TerrainHeights Heights => _terrain.Value;
+    public short[][] Touch => _touchGrid.Value;
     public NamePlaces Names => _names.Value;
+
+    /// <summary>−1 beyond the map's edge.</summary>
+    public int ProvinceAt(Vector2 world)
+    {
+        var square = Space.ToPixel(world) / ProvincesTouchGrid.TOUCH_GRID_COMPRESSION_FACTOR;
+        var (column, row) = ((int)MathF.Floor(square.X), (int)MathF.Floor(square.Y));
+        return (uint)row < Touch.Length && (uint)column < Touch[row].Length ? Touch[row][column] : -1;
+    }
 
     public Vector3 OnGround(Vector2 pixel)
     {

@@ -4,23 +4,26 @@ using MapRoom.Framework;
 namespace MapRoom.Baker;
 
 /// <summary>
-/// Finds a place for each province's name below its troops, so that neither a base nor a marker covers it. Buildings are
-/// avoided; trees that would stand on a name are left out of the scenery. All lengths are world units.
+/// Finds a place for each province's name below its troops: clear of bases, markers and buildings, and within the province as
+/// far as it has room. Trees that would stand on a name are left out of the scenery. All lengths are world units.
 /// </summary>
 public sealed class NamePlaces
 {
     private const float LetterWidth = 0.15f, HalfHeight = 0.13f, BelowTroops = 0.6f;
-    private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f;
+    private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f, RoomForTroops = 0.42f;
+    private const float CostOfWay = 1.5f, CostOfBuilding = 1, CostOfTroops = 3, CostOfForeignGround = 1.2f;
     private static readonly Vector2[] Shifts =
-        [.. from below in Enumerable.Range(0, 5) from aside in Enumerable.Range(-4, 9) select new Vector2(aside * 0.22f, below * -0.12f - BelowTroops)];
+        [.. from below in Enumerable.Range(0, 6) from aside in Enumerable.Range(-6, 13) select new Vector2(aside * 0.2f, below * -0.12f - BelowTroops)];
 
-    private readonly MapSpace _space;
+    private readonly MapPlan _plan;
     private readonly Vector2[] _buildings;
+    private readonly Vector2[] _troops;
 
     public NamePlaces(MapPlan plan, ProvincesLocalizationConfig names)
     {
-        _space = plan.Space;
-        _buildings = [.. plan.Scenery.Where(thing => !thing.IsNature).Select(thing => _space.ToWorld(thing.place))];
+        _plan = plan;
+        _buildings = [.. plan.Scenery.Where(thing => !thing.IsNature).Select(thing => plan.Space.ToWorld(thing.place))];
+        _troops = Array.ConvertAll(plan.Drawing.Provinces, province => plan.Space.ToWorld(province.troops));
         var byProvince = names.provinces.ToDictionary(province => province.id);
         English = Array.ConvertAll(plan.Drawing.Provinces, province => FindPlace(byProvince[province.id].english, province));
         Russian = Array.ConvertAll(plan.Drawing.Provinces, province => FindPlace(byProvince[province.id].russian, province));
@@ -31,12 +34,20 @@ public sealed class NamePlaces
     public (string Name, Vector2 Place)[] Russian { get; }
 
     public bool LeaveRoomFor(SceneryThing thing) => !thing.IsNature
-        || !English.Concat(Russian).Any(name => Covers(name.Name, name.Place, _space.ToWorld(thing.place), RoomForNature));
+        || !English.Concat(Russian).Any(name => Covers(name.Name, name.Place, _plan.Space.ToWorld(thing.place), RoomForNature));
 
     private (string Name, Vector2 Place) FindPlace(string name, DrawnProvince province)
     {
-        var troops = _space.ToWorld(province.troops);
-        return (name, troops + Shifts.MinBy(shift => 1.5f * shift.Length() + _buildings.Count(building => Covers(name, troops + shift, building, RoomForBuildings))));
+        var troops = _plan.Space.ToWorld(province.troops);
+        return (name, troops + Shifts.MinBy(shift => CostOfWay * shift.Length() + CostOf(name, troops + shift, province.id)));
+    }
+
+    private float CostOf(string name, Vector2 place, int province)
+    {
+        var half = new Vector2(name.Length * LetterWidth / 2, 0);
+        return CostOfBuilding * _buildings.Count(building => Covers(name, place, building, RoomForBuildings))
+            + CostOfTroops * _troops.Count(troops => Covers(name, place, troops, RoomForTroops))
+            + CostOfForeignGround * new[] { place - half, place, place + half }.Count(point => _plan.ProvinceAt(point) != province);
     }
 
     /// <summary>Things stand up, so they cover what lies north of their foot.</summary>

@@ -17,7 +17,7 @@ public sealed class ProvincesFile(string map) : IBakedFile
         file.Add<BakedProvince>([.. drawing.Provinces.Select(province => new BakedProvince(province.id, false, province.sea, RectOf(province, lines), places.Of(province)))]);
         file.AddRows(Neighbours.Find(drawing));
         file.AddRows(Segments.Cut(drawing, plan.Space));
-        file.AddRows(TouchGrid.Paint(drawing, lines.Borders));
+        file.AddRows(plan.Touch);
         file.Add<int>([plan.Heights.Columns]);
         file.Add<float>(plan.Heights.Corners);
         return file.ToBytes();
