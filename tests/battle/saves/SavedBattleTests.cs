@@ -99,7 +99,41 @@ public sealed class SavedBattleTests
         Assert.False(_store.Has("__LBM") || _store.Has("__LBPS"));
     }
 
-    private SmallBattle Begin() => new SmallBattlePlan()
+    [Fact]
+    public void A_battle_saved_with_other_players_is_not_restored()
+    {
+        using (var battle = Begin())
+        {
+            battle.EndTurn();
+            battle.RunFrames();
+        }
+
+        using var other = Begin(new SmallBattleConfig { userCountryId = Nation.Green });
+
+        Assert.Equal(1, other.Battle.turnNumber);
+        Assert.NotEmpty(Restart(other).Calls);
+    }
+
+    [Fact]
+    public void Nobody_judges_a_battle_while_it_is_being_restored()
+    {
+        var goal = new Stub<ITask>();
+        var config = new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
+        using (var battle = Begin(config))
+        {
+            battle.EndTurn();
+            battle.RunFrames();
+        }
+
+        goal.Calls.Clear();
+        using var restored = Begin(config);
+
+        Assert.DoesNotContain(nameof(ITask.IsConditionPerformed), goal.Calls);
+        restored.Reds.availableResources += 5;
+        Assert.Contains(nameof(ITask.IsConditionPerformed), goal.Calls);
+    }
+
+    private SmallBattle Begin(SmallBattleConfig? config = null) => new SmallBattlePlan { Config = config ?? new() }
         .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)
         .Put(2, TroopsUnitType.Tanks, Place.BlueBorder).Put(1, TroopsUnitType.Cruiser, Place.EastSea)
         .SavedIn(_store).Begin();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace MapRoom.World;
 
 public sealed class BattleWorldCreator(
@@ -7,8 +9,12 @@ public sealed class BattleWorldCreator(
     private readonly List<IAssetEntity<object>> _assets = [];
     private readonly List<Routine> _loading = [];
 
-    public T InstantiateObjectInside<T>(Template template, string containerId) where T : class =>
-        template.Create<T>(GetObjectsContainerBy(containerId) ?? stage.Root);
+    public T InstantiateObjectInside<T>(Template template, string containerId) where T : class
+    {
+        var copy = template.Create<T>(GetObjectsContainerBy(containerId) ?? stage.Root);
+        ((Component)(object)copy).Node.LocalPosition = Vector3.Zero;
+        return copy;
+    }
 
     public Node? GetObjectsContainerBy(string containerId) => containersRepository.GetContainerBy(containerId);
 

@@ -114,10 +114,11 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
         writer.Write(_readinessValue);
     });
 
+    /// <summary>Silent about the resources: whoever listens would judge the mission on a battle restored by halves.</summary>
     public void RestoreInternalStateFrom(byte[] playerState)
     {
         var reader = SavedState.Read(playerState);
-        availableResources = reader.ReadInt32();
+        _resourcesAmount = reader.ReadInt32();
         _provinces.Clear();
         for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             _provinces.Add(reader.ReadInt32());
