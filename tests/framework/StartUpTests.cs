@@ -5,6 +5,8 @@ namespace MapRoom.Tests.Framework;
 [Collection("Screens")]
 public sealed class StartUpTests
 {
+    private const string Menu = "MainMenuWidget";
+
     [Fact]
     public void A_new_player_sees_the_logo_gives_consent_once_and_reaches_the_menus()
     {
@@ -17,12 +19,98 @@ public sealed class StartUpTests
             Assert.Equal(0, store.Get(SplashScreen.GDPR_ACCEPTED_KEY, 0));
             game.Click("GdrpDialog/accept");
             game.WaitForWindow("LoadingWidget");
-            game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the first regime runs");
+            game.WaitForWindow(Menu);
         }
 
         using var next = new TestedGame(store);
         next.Pass(1.9f);
         Assert.Null(next.TopWindow);
         next.WaitForWindow("LoadingWidget", 1);
+        next.WaitForWindow(Menu);
+    }
+
+    [Fact]
+    public void A_missing_file_is_told_and_ends_the_program_with_an_error()
+    {
+        using var game = new TestedGame(AcceptedStore(), contentPath: ContentWithout("configs/countries.json")) { MayFail = true };
+
+        game.WaitForWindow("MessageDialog");
+        Assert.Contains(game.Errors, line => line.Contains("configs/countries", StringComparison.Ordinal));
+        game.Press(Key.Escape);
+
+        Assert.Equal(LoadingGuard.ExitCode, game.Host.ExitCode);
+    }
+
+    [Theory]
+    [InlineData("Europe", "Gone1938", 2, 0)]
+    [InlineData("Europe", "Europe1939", 999, 0)]
+    [InlineData("Europe", "Europe1939", 2, 999)]
+    [InlineData("../Europe", "Europe1939", 2, 0)]
+    public void A_stored_battle_that_the_content_no_longer_has_is_cleared(string map, string scenario, int country, int mission)
+    {
+        var store = AcceptedStore();
+        new BattleProgressStorage(store, new Stub<IProfile>().Object).SaveBattleConfig(map, scenario, country, mission, -1);
+
+        using var game = new TestedGame(store) { MayFail = true };
+
+        game.WaitForWindow(Menu);
+        Assert.False(game.Get<IBattleProgressStorage>().hasProgress);
+        Assert.Single(game.Errors);
+    }
+
+    [Fact]
+    public void A_change_of_language_builds_the_menus_anew()
+    {
+        using var game = new TestedGame(AcceptedStore());
+        game.WaitForWindow(Menu);
+        var (countries, texts) = (game.Get<ICountriesRepository>(), game.Get<IInterpreter>());
+        Assert.Equal("Yes", texts.Translate("ui/ID_YES"));
+
+        game.Get<IGameLanguage>().SetLanguage("ru");
+        game.Get<IGame>().RestartGame();
+        game.WaitForWindow("LoadingWidget");
+        game.WaitForWindow(Menu);
+
+        Assert.Equal("Да", texts.Translate("ui/ID_YES"));
+        Assert.NotSame(countries, game.Get<ICountriesRepository>());
+    }
+
+    [Fact]
+    public void The_player_may_think_again_before_leaving()
+    {
+        using var game = new TestedGame(AcceptedStore());
+        game.WaitForWindow(Menu);
+
+        game.Get<IGameExit>().LeaveGame(confirm: true);
+        game.Click("QuestionDialog/no");
+        game.Pass(0.5f);
+        Assert.Null(game.Host.ExitCode);
+
+        game.Get<IGameExit>().LeaveGame(confirm: true);
+        game.Click("QuestionDialog/yes");
+        Assert.Equal(0, game.Host.ExitCode);
+    }
+
+    private static Store AcceptedStore()
+    {
+        var store = new Store();
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
+        return store;
+    }
+
+    /// <summary>The true content but for one file.</summary>
+    private static string ContentWithout(string missing)
+    {
+        var folder = Folders.NewTemporary();
+        foreach (var file in Directory.EnumerateFiles(Folders.Content, "*", SearchOption.AllDirectories))
+        {
+            var name = Path.GetRelativePath(Folders.Content, file);
+            if (name.Replace('\\', '/') == missing)
+                continue;
+            var target = Path.Combine(folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.CreateSymbolicLink(target, file);
+        }
+        return folder;
     }
 }
