@@ -6,5 +6,6 @@ public sealed class CommonServices : BaseInstaller
     {
         container.BindInterfaces<CountriesRepository>(eager: true);
         container.BindInterfaces<GeneralGameConfig>(eager: true);
+        container.BindInstance(new Stub<IProvincesLocalizator>().Object);
     }
 }

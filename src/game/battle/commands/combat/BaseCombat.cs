@@ -13,7 +13,7 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
 
     protected ICombatDamageInfluence combatDamageInfluence { get; } = combatDamageInfluence;
 
-    protected BattleCombatExecutionState executionState { get; private set; } = new();
+    protected BattleCombatExecutionState executionState { get; private set; } = null!;
 
     /// <summary>Which of the destination's troops defend it.</summary>
     protected abstract IReadOnlyList<TroopsBranch> defendersBranches { get; }
