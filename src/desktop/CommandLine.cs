@@ -18,11 +18,12 @@ public sealed class CommandLine
           --battle SCENARIO:COUNTRY:MISSION
                                starts with this battle, such as Europe1939:34:0; without
                                --data your own progress stays untouched
+          --log full           log.txt also tells how every fight went
           --shot FILE          saves a picture of the window as PNG and quits
           --after SECONDS      when the picture is taken (5)
         """;
 
-    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--battle", "--shot", "--after"];
+    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--battle", "--log", "--shot", "--after"];
     private readonly Dictionary<string, string> _values = [];
 
     private CommandLine(string[] arguments)
@@ -38,6 +39,7 @@ public sealed class CommandLine
     public string? DataPath => Find("--data");
     public string? ContentPath => Find("--content");
     public string? Language => Find("--language");
+    public bool IsLogFull => Find("--log") == "full";
     public string? Shot => Find("--shot");
     public float After => Find("--after") is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : 5;
     public int? Seed => Find("--seed") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;

@@ -39,6 +39,7 @@ internal static class Launcher
             return Fail("Map Room is running already.", null, isWatched);
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
+        Log.IsDetailed = line.IsLogFull;
         try
         {
             return OpenWindow(line, new Store(new StoreFile(data.StorePath)));
