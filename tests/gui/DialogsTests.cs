@@ -1,0 +1,77 @@
+namespace MapRoom.Tests.Gui;
+
+[Collection("Screens")]
+public sealed class DialogsTests : IDisposable
+{
+    private readonly TestWindows _windows = new();
+    private readonly List<string> _answers = [];
+
+    private IGuiEngine Engine => _windows.Engine;
+
+    private string? Top => Engine.topMostWidget?.GetType().Name;
+
+    public void Dispose() => _windows.Dispose();
+
+    [Fact]
+    public void Everybody_who_shows_a_message_hears_of_its_end()
+    {
+        Engine.ShowMessageDialog("one", false, () => Answer("one"));
+        Engine.ShowMessageDialog("two", false, () => Answer("two"));
+
+        _windows.Click("MessageDialog/close");
+        Assert.Equal(["one"], _answers);
+
+        _windows.Click("MessageDialog/close");
+        Assert.Equal(["one", "two"], _answers);
+        Assert.Null(Top);
+    }
+
+    [Fact]
+    public void The_next_text_waits_for_the_answer_to_the_last_one()
+    {
+        Engine.ShowQuestionDialog("first", false, _ =>
+        {
+            Engine.ShowQuestionDialog("asked by the answer", false, isYes => Answer($"inner {isYes}"));
+            Answer(Top ?? "nothing on top");
+        });
+
+        _windows.Click("QuestionDialog/yes");
+        Assert.Equal(["nothing on top"], _answers);
+
+        _windows.Click("QuestionDialog/no");
+        Assert.Equal("inner False", _answers[^1]);
+    }
+
+    [Fact]
+    public void A_question_opens_above_a_message_and_only_its_own_button_accepts()
+    {
+        Engine.ShowMessageDialog("message", false);
+        Engine.ShowQuestionDialog("question", false, isYes => Answer($"{isYes}"));
+        Assert.Equal("QuestionDialog", Top);
+
+        _windows.Press(Key.Escape);
+
+        Assert.Equal(["False"], _answers);
+        Assert.Equal("MessageDialog", Top);
+        Assert.Single(_windows.Sounds.Calls);
+    }
+
+    [Fact]
+    public void The_wait_ends_with_the_last_who_waits_wherever_it_lies()
+    {
+        Engine.ShowWaitDialog("", false);
+        Engine.ShowWaitDialog("", false);
+        var above = _windows.Open();
+
+        Engine.HideWaitDialog();
+        above.Close();
+        Assert.Equal("WaitDialog", Top);
+
+        above.Open();
+        Engine.HideWaitDialog();
+        above.Close();
+        Assert.Null(Top);
+    }
+
+    private void Answer(string text) => _answers.Add(text);
+}

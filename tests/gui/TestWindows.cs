@@ -1,0 +1,86 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Gui;
+
+/// <summary>The true window engine without a display, and windows with the settings that a test wants.</summary>
+public sealed class TestWindows : IDisposable
+{
+    private const string Folder = "prefabs/ui/widget/";
+    private static readonly string[] BuiltIn = ["background_fading", "message_dialog", "question_dialog", "wait_dialog"];
+    private readonly string _folder = Folders.NewTemporary();
+    private readonly ServiceContainer _services = new();
+    private readonly GuiScreen _gui;
+    private readonly Stage _stage;
+
+    public TestWindows()
+    {
+        var content = new ContentFolder(Folders.Content);
+        var texts = new TextBook(content);
+        texts.SetLanguage("en");
+        _gui = new GuiScreen(Screen, content, texts, Input);
+        Directory.CreateDirectory(Path.Combine(_folder, Folder));
+        foreach (var dialog in BuiltIn)
+            File.Copy(content.Get(Folder + dialog, ".xml"), Path.Combine(_folder, Folder + dialog + ".xml"));
+        _services.BindInstance(_gui);
+        _services.BindInstance(Input);
+        _services.BindInstance(Templates());
+        _services.BindInstance(Sounds.Object);
+        _stage = new Stage(_services);
+        Engine = new Node(_stage.Root, "gui").Add(new GuiEngine());
+    }
+
+    public Screen Screen { get; } = new(1280, 720, null);
+
+    public InputService Input { get; } = new();
+
+    public Stub<ISoundsPlayer> Sounds { get; } = new();
+
+    public GuiEngine Engine { get; }
+
+    /// <summary>A registered window; the settings are attributes of its template's root.</summary>
+    public TestWindow Make(string settings = "fadeBackgroundWhenOpened=\"false\"")
+    {
+        File.WriteAllText(Path.Combine(_folder, "window.xml"), $"""
+            <Panel Class="TestWindow" {settings}>
+              <Plate Id="first" Width="101" Height="40" />
+              <Panel Id="group"><Plate Id="second" /></Panel>
+            </Panel>
+            """);
+        return Engine.RegisterWidget<TestWindow>(Templates().Get("window"));
+    }
+
+    public TestWindow Open(string settings = "fadeBackgroundWhenOpened=\"false\"")
+    {
+        var window = Make(settings);
+        window.Open();
+        return window;
+    }
+
+    public void Click(string path) => _gui.Click(path);
+
+    public void Press(Key key)
+    {
+        Input.Change(key, true);
+        Input.Change(key, false);
+        Pass(2);
+    }
+
+    public void Pass(int frames = 30)
+    {
+        for (; frames > 0; frames--)
+        {
+            Input.BeginFrame();
+            _stage.Update(1 / 60f);
+            _gui.Draw();
+            _stage.FinishFrame();
+        }
+    }
+
+    public void Dispose()
+    {
+        _gui.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    private ViewTemplates Templates() => new(new ContentFolder(_folder), typeof(GuiEngine).Assembly, typeof(TestWindow).Assembly);
+}
