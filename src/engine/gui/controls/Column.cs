@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Gui;
 
 /// <summary>Children from top to bottom.</summary>
-public sealed class Column() : Stack(isColumn: true);
+public sealed class Column() : LinearPanel(isColumn: true);

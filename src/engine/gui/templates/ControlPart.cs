@@ -69,7 +69,7 @@ internal sealed record ControlPart(string Where, ConstructorInfo Constructor, ob
     {
         var widget = (Widget)Constructor.Invoke(Arguments);
         if (Fills)
-            Stack.Fill.SetValue(widget, true);
+            LinearPanel.Fill.SetValue(widget, true);
         foreach (var (property, value) in Values)
             property.SetValue(widget, value(Skin.Current));
         AddMarginToSize(widget);

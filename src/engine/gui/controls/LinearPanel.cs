@@ -8,9 +8,9 @@ namespace MapRoom.Engine.Gui;
 /// Children one after another. Hidden ones take no room, and those that fill share what the others leave over, so that a
 /// long text wraps where its neighbours begin.
 /// </summary>
-public abstract class Stack(bool isColumn) : Container
+public abstract class LinearPanel(bool isColumn) : Container
 {
-    public static readonly AttachedPropertyInfo<bool> Fill = AttachedPropertiesRegistry.Create(typeof(Stack), "Fill", false, AttachedPropertyOption.AffectsMeasure);
+    public static readonly AttachedPropertyInfo<bool> Fill = AttachedPropertiesRegistry.Create(typeof(LinearPanel), "Fill", false, AttachedPropertyOption.AffectsMeasure);
 
     private readonly List<(Widget Widget, int Length)> _line = [];
     private int _gap;

@@ -1,0 +1,67 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Tests.Gui;
+
+[Collection("Screens")]
+public sealed class ControlsTests : IDisposable
+{
+    private readonly TestWindows _windows = new();
+
+    public void Dispose() => _windows.Dispose();
+
+    [Theory]
+    [InlineData(1994, "MCMXCIV")]
+    [InlineData(4, "IV")]
+    [InlineData(0, "")]
+    [InlineData(-3, "")]
+    public void Numbers_can_be_roman(int number, string text) => Assert.Equal(text, RomanNumberLabel.ToRoman(number));
+
+    [Theory]
+    [InlineData(0, 10, 0)]
+    [InlineData(10, 0, 90)]
+    [InlineData(-10, 0, -90)]
+    [InlineData(0, -10, 180)]
+    public void Connection_lines_turn_to_their_end(int right, int down, float angle) =>
+        Assert.Equal(angle, TreeElementConnectLine.AngleBetween(new Vector2(5, 5), new Vector2(5 + right, 5 + down)));
+
+    [Theory]
+    [InlineData(-40, 100, 40)]
+    [InlineData(950, 100, -50)]
+    [InlineData(300, 100, 0)]
+    [InlineData(10, 2000, -10)]
+    public void A_hint_moves_back_into_the_screen(int left, int width, int move) =>
+        Assert.Equal(move, ContentSizeFitterInsideScreen.Move(left, width, 1000));
+
+    /// <summary>"/" begins a command of the label, so a name with one would garble the text.</summary>
+    [Theory]
+    [InlineData("1/2 of <color=#aabbcc>Łódź</color>", "1//2 of /c[#aabbcc]Łódź/cd")]
+    [InlineData("a<br>b\nc", "a/nb/nc")]
+    [InlineData("5<sprite=\"text_icons\" name=\"gold\">", "5/i[gold]")]
+    [InlineData("a < b", "a < b")]
+    public void Texts_keep_their_tags(string text, string commands) => Assert.Equal(commands, ((Label)new TextLabel { Text = text }).Text);
+
+    [Fact]
+    public void A_term_takes_named_parameters_that_may_be_terms()
+    {
+        var label = new TextLabel { Term = "map/ID_UNLOCK_SCENARIO_QUESTION" };
+        label.SetParameter("PARAM0", "scenarios/ID_EUROPE1941_NAME");
+        label.SetParameter("PARAM1", "40");
+
+        Assert.Equal("Open the scenario \"Europe 1941\" for 40 credits?", label.Text);
+        Assert.Equal("no/such_term", new TextLabel { Term = "no/such_term" }.Text);
+    }
+
+    [Fact]
+    public void A_row_shares_what_is_left_and_forgets_hidden_children()
+    {
+        var (first, hidden, rest) = (new Panel { Width = 100 }, new Panel { Width = 500, Visible = false }, new Panel());
+        LinearPanel.Fill.SetValue(rest, true);
+        var row = new Row { Gap = 10, Widgets = { first, hidden, rest } };
+
+        row.Arrange(new Rectangle(0, 0, 400, 50));
+
+        Assert.Equal(290, rest.Bounds.Width);
+        Assert.Equal(new Point(110, 0), rest.ToGlobal(Point.Zero));
+    }
+}

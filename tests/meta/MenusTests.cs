@@ -1,0 +1,113 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Meta;
+
+/// <summary>The way from the first screen to a battle, clicked like a player in the true game.</summary>
+[Collection("Screens")]
+public sealed class MenusTests : IDisposable
+{
+    private const int Germany = 10, Poland = 11, France = 34;
+    private readonly TestedGame _game;
+
+    public MenusTests()
+    {
+        var store = new Store();
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
+        _game = new TestedGame(store);
+        _game.WaitForWindow("MainMenuWidget");
+    }
+
+    private IProfile Profile => _game.Get<IProfile>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Five_clicks_and_a_bonus_lead_into_a_battle_and_two_back_into_it()
+    {
+        OpenMissions();
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+        Assert.Equal(5000, Profile.influencePointsTotal);
+        _game.Click("StartBonusesWidget/bonusesItems1");
+        _game.Click("StartBonusesWidget/start");
+        _game.WaitForWindow("BattleHudWidget");
+
+        Assert.Equal(5000 - 100 - 80, Profile.influencePointsTotal);
+        Assert.Equal(("Europe1939", France, 2), (_game.Get<IBattleConfig>().selectedScenarioId, _game.Get<IBattleConfig>().userCountryId, _game.Get<IBattleConfig>().startBonusIndex));
+
+        _game.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        _game.WaitForWindow("MainMenuWidget");
+        _game.Click("MainMenuWidget/play");
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow("BattleHudWidget");
+    }
+
+    [Fact]
+    public void Turning_back_costs_nothing()
+    {
+        OpenMissions();
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+        Assert.Equal(4900, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
+
+        foreach (var next in new[] { "SelectMissionWidget", "ScenarioWidget", "MainMenuWidget" })
+        {
+            _game.Press(Key.Escape);
+            _game.WaitForWindow(next, 1);
+        }
+
+        Assert.Equal((5000, 5000), (Profile.influencePointsTotal, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+    }
+
+    [Fact]
+    public void A_locked_country_can_be_bought_and_then_played()
+    {
+        OpenMissions();
+        var countries = _game.Get<IMissionsInfoController>().GetCountriesInfoFor("Europe1939");
+        var poland = countries.Index().First(country => country.Item.countryId == Poland).Index;
+        _game.Click($"SelectMissionWidget/countriesButtonsParent/{poland}");
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow("CountriesUnlockWidget");
+
+        _game.Click("CountriesUnlockWidget/linesParent/1/elementsButtons0");
+        _game.Click("QuestionDialog/yes");
+        Assert.True(Profile.IsCountryUnlocked(Poland));
+        Assert.Equal(4000, Profile.influencePointsTotal);
+
+        _game.Press(Key.Escape);
+        _game.WaitForWindow("ScenarioWidget", 1);
+        _game.Click("ScenarioWidget/startButton");
+        _game.WaitForWindow("SelectMissionWidget");
+        _game.Click($"SelectMissionWidget/countriesButtonsParent/{poland}");
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+        Assert.Equal(Poland, _game.Get<INewMissionStarter>().selectedCountryId);
+    }
+
+    [Fact]
+    public void A_change_of_language_starts_the_game_again_in_it()
+    {
+        _game.Click("MainMenuWidget/SettingsButton");
+        _game.WaitForWindow("SettingsWidget");
+        _game.Click("SettingsWidget/music");
+        Assert.False(_game.Get<IAudioVolumeHandler>().isMusicOn);
+
+        _game.Click("SettingsWidget/language");
+        _game.WaitForWindow("LanguageChooseWidget");
+        _game.Click("LanguageChooseWidget/languagesButtons1");
+        _game.Click("LanguageChooseWidget/apply");
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow("MainMenuWidget");
+
+        Assert.Equal("ru", _game.Get<IGameLanguage>().currentLanguageCode);
+        Assert.Equal("Германия", _game.Get<ICountriesRepository>().GetCountryBy(Germany)!.localizedName);
+    }
+
+    private void OpenMissions()
+    {
+        _game.Click("MainMenuWidget/play");
+        _game.WaitForWindow("ScenarioWidget");
+        _game.Click("ScenarioWidget/startButton");
+        _game.WaitForWindow("SelectMissionWidget");
+    }
+}
