@@ -14,7 +14,7 @@ public sealed class Map2DFrontsElementsRenderer(IMapFront mapFront) : BaseObject
         var neighbours = new Dictionary<int, ProvinceOwnerStatus>();
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             neighbours.Add(neighbour.provinceId, GetStatus(battle.GetProvinceOwnerId(neighbour.provinceId), ownerId, battle));
-        return new MapProvince(provinceId, battle.IsUserCountry(ownerId), neighbours);
+        return new MapProvince(provinceId, ownerId, battle.IsUserCountry(ownerId), neighbours);
     }
 
     private static ProvinceOwnerStatus GetStatus(int neighbourOwnerId, int ownerId, IBattle battle)
@@ -24,9 +24,10 @@ public sealed class Map2DFrontsElementsRenderer(IMapFront mapFront) : BaseObject
         return neighbourOwnerId == ownerId ? ProvinceOwnerStatus.BelongsToSameCountry : ProvinceOwnerStatus.BelongsToAlly;
     }
 
-    private sealed class MapProvince(int id, bool isUsers, IReadOnlyDictionary<int, ProvinceOwnerStatus> around) : BaseObject, IMapProvince
+    private sealed class MapProvince(int id, int ownerId, bool isUsers, IReadOnlyDictionary<int, ProvinceOwnerStatus> around) : BaseObject, IMapProvince
     {
         public int provinceId => id;
+        public int ownerCountryId => ownerId;
         public bool isUserProvince => isUsers;
         public IReadOnlyDictionary<int, ProvinceOwnerStatus> neighbours => around;
     }

@@ -4,6 +4,7 @@ namespace MapRoom.BattleView;
 public interface IMapProvince
 {
     int provinceId { get; }
+    int ownerCountryId { get; }
     bool isUserProvince { get; }
     IReadOnlyDictionary<int, ProvinceOwnerStatus> neighbours { get; }
 }

@@ -4,6 +4,7 @@ namespace MapRoom.BattleView;
 public sealed class MapFront(IProvincesRectsConfig provincesRectsConfig, IProvincesPropertiesConfig provincesConfig) : BaseObject, IMapFront, IMapViewChanger
 {
     private readonly Dictionary<(int Province, int Neighbour), FrontSide> _sides = [];
+    private readonly Dictionary<int, int> _owners = [];
     private readonly EntitiesPool<ChangedMapRect> _updatedRects = new(provincesConfig.provincesTotal);
 
     public event MapViewChangedDelegate? OnMapViewChanged;
@@ -11,9 +12,13 @@ public sealed class MapFront(IProvincesRectsConfig provincesRectsConfig, IProvin
     /// <summary>The side of the province's border that lies within the province.</summary>
     public FrontSide GetSide(int provinceId, int neighbourProvinceId) => _sides.GetValueOrDefault((provinceId, neighbourProvinceId));
 
+    /// <summary>The country that the map shows as the province's owner; a replay may still have to catch up with the battle.</summary>
+    public int GetOwner(int provinceId) => _owners.GetValueOrDefault(provinceId);
+
     public void UpdateFrontsAt(IMapProvince province)
     {
         _updatedRects.Clear();
+        _owners[province.provinceId] = province.ownerCountryId;
         Report(province.provinceId);
         foreach (var (neighbourId, status) in province.neighbours)
         {

@@ -15,6 +15,9 @@ public readonly record struct MapLook(Vector3 Tint, float Relief, float Objects,
         (92, new(0.86f, 0.86f, 0.34f)), (110, new(0.86f, 0.86f, 0.34f)), (120, new(0.86f, 0.86f, 0.18f)),
     ];
 
+    /// <summary>Whether signs lie on the flat map (1) or in the landscape (0).</summary>
+    public float FlatSigns => Math.Clamp(1 - 4 * Relief, 0, 1);
+
     /// <summary>Wide angles would pull mountains apart, so the ground is a plane in the flat levels.</summary>
     public bool IsFlat => Relief <= 0;
 

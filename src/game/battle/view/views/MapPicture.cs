@@ -27,6 +27,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly FigureEffectsView _figureEffects;
     private readonly NamesView _names;
     private readonly SignsView _signs;
+    private readonly GroundSignsView _groundSigns;
     private readonly MarkerView _markers;
     private bool _isSmooth;
 
@@ -42,15 +43,17 @@ public sealed class MapPicture : IWorldView, IDisposable
         _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
         _overlays = new OverlayView(device, _effects, borders, grid, heightAt);
         _marks = new MapMarks(_effects, map, services, _overlays);
-        _solids = new SolidsView(device, _effects, data, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
+        var names = ProvinceName.PlaceAll(map, data.names, services);
+        var scenery = Array.FindAll(data.decals, decal => !decal.isNature || !names.Exists(name => GroundSignsView.WouldHide(name, decal.place)));
+        _solids = new SolidsView(device, _effects, data.models, scenery, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
         _atlas = MakeAtlas(device, data.signs);
         _arrows = new ArrowView(device, _effects, _atlas, services.arrows);
         _highlights = new HighlightView(device, _effects, _atlas, services.highlights, heightAt);
         _figureEffects = new FigureEffectsView(device, _atlas, services.troops, services.models, heightAt);
-        var names = ProvinceName.PlaceAll(map, data.names, services);
         _names = new NamesView(device, _effects, data.signs, grid, heightAt, names, services.countryNames);
         var letters = Letters.Load(data.signs.narrowFont, MarkerLettersSize);
-        _signs = new SignsView(device, _atlas, letters, services.icons, names, heightAt);
+        _signs = new SignsView(device, _atlas, letters, services.icons, names);
+        _groundSigns = new GroundSignsView(device, _effects, _atlas, services.icons, names, heightAt);
         _markers = new MarkerView(device, _atlas, letters, services.troops, services.sides, services.selectedProvince);
     }
 
@@ -111,6 +114,8 @@ public sealed class MapPicture : IWorldView, IDisposable
         _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
         _highlights.Draw(_frame);
         _names.Draw(_frame, _services.terrain.layers);
+        if (_frame.Look.Relief > 0)
+            _groundSigns.Draw(_frame);
         if (_frame.Look.Objects > 0)
             _solids.Draw(_frame, _mask);
         _arrows.Draw(_frame);

@@ -64,7 +64,7 @@ public sealed class OwnersView : IDisposable
     }
 
     private bool AreAtWar(int province, int neighbour) =>
-        _services.battle.AreInEnemiesRelations(_services.battle.GetProvinceOwnerId(province), _services.battle.GetProvinceOwnerId(neighbour));
+        _services.battle.AreInEnemiesRelations(_services.front.GetOwner(province), _services.front.GetOwner(neighbour));
 
     private void TakeChangedProvinces(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
     {

@@ -6,34 +6,26 @@ using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The signs of provinces in a row below their names, and their incomes.</summary>
+/// <summary>The signs of provinces on the flat map, in a row below their names, and their incomes.</summary>
 public sealed class SignsView(
-    GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces,
-    Func<Vector2, float> heightAt) : IDisposable
+    GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
-    private const float BadgeSize = 22, IconSize = 14, Gap = 3, IncomeFont = 17, CoinSize = 13;
+    private const float BadgeSize = 22, IconSize = 14, Gap = 3, IncomeFont = 17, CoinSize = 13, BelowName = 20;
 
     /// <summary>Far away the badges would stand too close.</summary>
     private const float PoliticalSize = 0.75f;
-
-    /// <summary>From the name's middle, in world units near and in pixels of the style on the flat map.</summary>
-    private const float BelowNearName = 0.26f, BelowFlatName = 20;
-
-    private static readonly ProvincePropertyType[] Order =
-    [
-        ProvincePropertyType.Capital, ProvincePropertyType.Key, ProvincePropertyType.Armed, ProvincePropertyType.Strategical,
-        ProvincePropertyType.Airfield, ProvincePropertyType.Port, ProvincePropertyType.Dock,
-    ];
 
     private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToString(CultureInfo.InvariantCulture))];
     private static readonly Color Ink = new(42, 36, 27), SoftInk = new(91, 79, 60);
 
     private readonly SpriteBatch _batch = new(device);
+    private float _opacity;
 
     public void Draw(MapFrame frame)
     {
-        if (icons.mode == ProvinceIconsMode.Hidden)
+        _opacity = frame.Look.FlatSigns;
+        if (icons.mode == ProvinceIconsMode.Hidden || _opacity <= 0)
             return;
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         for (var i = 0; i < provinces.Count; i++)
@@ -48,30 +40,23 @@ public sealed class SignsView(
     {
         var scale = frame.StyleScale * float.Lerp(1, PoliticalSize, frame.Look.Political);
         var income = icons.showsIncomes ? Math.Min(icons.GetIncome(province.ProvinceId), Incomes.Length - 1) : 0;
-        var count = 0;
-        foreach (var type in Order)
-            count += icons.HasIcon(province.ProvinceId, type) ? 1 : 0;
+        var count = icons.CountSigns(province.ProvinceId);
         if (count == 0 && income == 0)
             return;
         var width = count * (BadgeSize + Gap) + (income > 0 ? IncomeWidth(income) : 0);
         var corner = MiddleOf(province, frame) - new Vector2(width, BadgeSize) * scale / 2;
-        foreach (var type in Order)
+        foreach (var (type, picture) in ProvinceSigns.InOrder)
             if (icons.HasIcon(province.ProvinceId, type))
             {
-                DrawBadge(NameOf(type), corner, scale);
+                DrawBadge(picture, corner, scale);
                 corner.X += (BadgeSize + Gap) * scale;
             }
         if (income > 0)
             DrawIncome(income, corner, scale);
     }
 
-    /// <summary>Below the province's name, which moves from the flat map into the landscape.</summary>
-    private Vector2 MiddleOf(in ProvinceName province, MapFrame frame)
-    {
-        var relief = frame.Look.Relief;
-        var place = Vector2.Lerp(province.Flat, province.Near - new Vector2(0, BelowNearName), relief);
-        return frame.ToScreen(new Vector3(place.X, heightAt(place) * relief, place.Y)) + new Vector2(0, BelowFlatName * frame.StyleScale * (1 - relief));
-    }
+    private static Vector2 MiddleOf(in ProvinceName province, MapFrame frame) =>
+        frame.ToScreen(new Vector3(province.Flat.X, 0, province.Flat.Y)) + new Vector2(0, BelowName * frame.StyleScale);
 
     private static float IncomeWidth(int income) => CoinSize + (income > 9 ? 20 : 12);
 
@@ -85,23 +70,12 @@ public sealed class SignsView(
     {
         DrawPicture("resources", corner + new Vector2(0, (BadgeSize - CoinSize) / 2 * scale), CoinSize * scale, SoftInk);
         var font = fonts.GetFont(MathF.Round(IncomeFont * scale));
-        font.DrawText(_batch, Incomes[income], Vector2.Round(corner + new Vector2(CoinSize + 2, (BadgeSize - IncomeFont) / 2 - 0.5f) * scale), SoftInk);
+        font.DrawText(_batch, Incomes[income], Vector2.Round(corner + new Vector2(CoinSize + 2, (BadgeSize - IncomeFont) / 2 - 0.5f) * scale), SoftInk * _opacity);
     }
 
     private void DrawPicture(string name, Vector2 corner, float size, Color tint)
     {
         var picture = atlas[name];
-        _batch.Draw(atlas.Texture, corner, picture, tint, 0, Vector2.Zero, new Vector2(size / picture.Width), SpriteEffects.None, 0);
+        _batch.Draw(atlas.Texture, corner, picture, tint * _opacity, 0, Vector2.Zero, new Vector2(size / picture.Width), SpriteEffects.None, 0);
     }
-
-    private static string NameOf(ProvincePropertyType type) => type switch
-    {
-        ProvincePropertyType.Capital => "province_capital",
-        ProvincePropertyType.Key => "province_key",
-        ProvincePropertyType.Armed => "province_armed",
-        ProvincePropertyType.Strategical => "province_strategical",
-        ProvincePropertyType.Airfield => "province_airfield",
-        ProvincePropertyType.Port => "province_port",
-        _ => "province_dock",
-    };
 }

@@ -8,7 +8,7 @@ namespace MapRoom.BattleView;
 /// leaves it or troops change. What moves is posed in every frame.
 /// </summary>
 public sealed class SolidsView(
-    GraphicsDevice device, EffectShelf effects, MapPictureData data, BattleWorldView worldView,
+    GraphicsDevice device, EffectShelf effects, SceneryModels sceneryModels, SceneryDecal[] scenery, BattleWorldView worldView,
     TroopsUnits3DModelsBuffer models, TroopsSides sides, ISelectedProvince selectedProvince, Func<Vector2, float> heightAt) : IDisposable
 {
     /// <summary>Height of a base's upper side.</summary>
@@ -17,6 +17,9 @@ public sealed class SolidsView(
     private readonly Effect _solid = effects.Make("solid", "solid");
     private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
     private readonly SolidBatch _resting = new(device), _moving = new(device);
+
+    /// <summary>Figures that fight where they stand still throw the shadow of their rest.</summary>
+    private readonly SolidBatch _fighting = new(device);
     private GroundRect _area;
     private int _fingerprint;
 
@@ -29,13 +32,15 @@ public sealed class SolidsView(
             return false;
         (_area, _fingerprint) = (area, fingerprint);
         _resting.Clear();
+        _fighting.Clear();
         if (showsScenery)
-            foreach (var decal in data.decals)
+            foreach (var decal in scenery)
                 AddScenery(decal);
         for (var i = 0; i < worldView.troopsItems.Count; i++)
             if (IsSeen(worldView.troopsItems[i]))
                 AddTroops(worldView.troopsItems[i]);
         _resting.Upload();
+        _fighting.Upload();
         return true;
     }
 
@@ -43,6 +48,7 @@ public sealed class SolidsView(
     {
         _shadow.Set("ViewProjection", area.Projection);
         _resting.Draw(_shadow);
+        _fighting.Draw(_shadow);
     }
 
     public void Draw(MapFrame frame, ViewMask mask)
@@ -58,6 +64,7 @@ public sealed class SolidsView(
     {
         _resting.Dispose();
         _moving.Dispose();
+        _fighting.Dispose();
     }
 
     /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
@@ -94,11 +101,10 @@ public sealed class SolidsView(
     private void AddTroops(ProvinceTroopsItem item)
     {
         var (place, side) = (PlaceOf(item.Node), sides.GetSideOf(item.infoPanel.flag));
-        _resting.Add(data.models.bases[BaseOf(side)], place with { CatchesShadows = true });
+        _resting.Add(sceneryModels.bases[BaseOf(side)], place with { CatchesShadows = true });
         if (item.provinceId == selectedProvince.id)
-            _resting.Add(data.models.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
-        if (item.model!.troopsAnimator.isAtRest)
-            AddFigure(_resting, item.model, OnBase(place));
+            _resting.Add(sceneryModels.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
+        AddFigure(item.model!.troopsAnimator.isAtRest ? _resting : _fighting, item.model, OnBase(place));
     }
 
     private void PoseMovingFigures()

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using Color = Microsoft.Xna.Framework.Color;
+using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
+
+namespace MapRoom.BattleView;
+
+/// <summary>The signs of provinces in the landscape: they lie on the ground below the names, so figures stand before them.</summary>
+public sealed class GroundSignsView(
+    GraphicsDevice device, EffectShelf effects, SpriteAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
+{
+    /// <summary>World units.</summary>
+    private const float BadgeSize = 0.21f, IconSize = 0.135f, Gap = 0.025f, BelowName = 0.27f;
+
+    /// <summary>The longest row that is common, and the height of a tree that would hide it.</summary>
+    private const float RowWidth = 5 * (BadgeSize + Gap), RoomAround = 0.12f;
+
+    private static readonly Color Ink = new(42, 36, 27);
+
+    private readonly Effect _effect = effects.Make("picture", "picture").Set("Letters", atlas.Texture);
+    private VertexPositionColorTexture[] _corners = new VertexPositionColorTexture[600];
+    private int _count;
+
+    /// <summary>Whether something would hide the signs below a province's name. Things stand up, so they cover what lies north of their foot.</summary>
+    public static bool WouldHide(in ProvinceName province, Vector2 thing) => province.IsSpecial
+        && MathF.Abs(thing.X - province.Near.X) < RowWidth / 2 + RoomAround
+        && MathF.Abs(thing.Y + RoomAround / 2 - province.Near.Y + BelowName) < BadgeSize / 2 + RoomAround;
+
+    public void Draw(MapFrame frame)
+    {
+        _count = 0;
+        for (var i = 0; i < provinces.Count; i++)
+            if (frame.Visible.Contains(new Vector3(provinces[i].Near.X, 0, provinces[i].Near.Y)))
+                AddRow(provinces[i]);
+        if (_count == 0)
+            return;
+        device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
+        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, 1 - frame.Look.FlatSigns, LinePen.OverLines)).Apply();
+        device.DrawUserPrimitives(PrimitiveType.TriangleList, _corners, 0, _count / 3);
+    }
+
+    private void AddRow(in ProvinceName province)
+    {
+        var middle = province.Near - new Vector2((icons.CountSigns(province.ProvinceId) - 1) * (BadgeSize + Gap) / 2, BelowName);
+        foreach (var (type, picture) in ProvinceSigns.InOrder)
+            if (icons.HasIcon(province.ProvinceId, type))
+            {
+                AddPicture("badge", middle, BadgeSize, Color.White);
+                AddPicture(picture, middle, IconSize, Ink);
+                middle.X += BadgeSize + Gap;
+            }
+    }
+
+    private void AddPicture(string name, Vector2 middle, float size, Color tint)
+    {
+        if (_count + 6 > _corners.Length)
+            Array.Resize(ref _corners, 2 * _corners.Length);
+        var picture = atlas[name];
+        foreach (var (east, south) in new[] { (0, 0), (1, 0), (1, 1), (0, 0), (1, 1), (0, 1) })
+        {
+            var place = middle + new Vector2(east - 0.5f, 0.5f - south) * size;
+            _corners[_count++] = new VertexPositionColorTexture(new Vector3(place.X, heightAt(place), place.Y), tint,
+                new Vector2(picture.X + east * picture.Width, picture.Y + south * picture.Height) / atlas.Texture.Width);
+        }
+    }
+}
