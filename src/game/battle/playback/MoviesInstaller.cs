@@ -23,6 +23,8 @@ public sealed class MoviesInstaller : BaseInstaller
         BindEpisodes(container);
         container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
         container.BindInterfaces<HudCounterMovieClipProducer>(eager: true);
+        container.BindInterfaces<VictoryMovieClipProducer>(eager: true);
+        container.BindInterfaces<DefeatMovieClipProducer>(eager: true);
         container.BindInterfaces<WaterProvincesRemoverMovieProducer>(eager: true);
     }
 
