@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.Engine.Logging;
 using MapRoom.Engine.Scenes;
 
 namespace MapRoom.Engine.Sounds;
@@ -66,6 +67,8 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     {
         if (Find(name) is not { } group)
         {
+            if (_banks.Count > 0)
+                Log.Line($"ERROR sound: there is no «{name}»");
             finished?.Invoke();
             return;
         }
