@@ -1,11 +1,19 @@
 using MapRoom.Bench;
 
 // Usage: dotnet run -c Release --project bench -- map [options]; see MapViewerOptions
-if (args is not ["map", ..])
+switch (args)
 {
-    Console.WriteLine("map: shows a battle's map, takes pictures of it and measures it");
-    return 1;
+    case ["map", ..]:
+        using (var viewer = new MapViewer(MapViewerOptions.Read(args)))
+            viewer.Run();
+        return 0;
+    case ["orders"]:
+        new OrdersMeasurement().Run();
+        return 0;
+    default:
+        Console.WriteLine("""
+            map     shows a battle's map, takes pictures of it and measures it
+            orders  measures the orders of all countries
+            """);
+        return 1;
 }
-using var viewer = new MapViewer(MapViewerOptions.Read(args));
-viewer.Run();
-return 0;
