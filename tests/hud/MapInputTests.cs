@@ -10,6 +10,7 @@ public sealed class MapInputTests
     private readonly Frames _frames = new();
     private readonly InputService _mouse = new();
     private readonly Stub<IMapViewCamera> _camera = new();
+    private readonly Stub<IBattleWorldView> _troops = new();
     private readonly Stub<ISelectedProvince> _selection = new();
     private readonly List<string> _diary = [];
     private readonly MapInputHandler _input;
@@ -31,7 +32,7 @@ public sealed class MapInputTests
         _touchHandler = new ProvincesTouchHandler(_selection.Object, commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
-        _input = new MapInputHandler(_mouse, _camera.Object, commands, new Screen(1280, 720, null), _frames.Stage);
+        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, new Screen(1280, 720, null), _frames.Stage);
     }
 
     [Fact]
@@ -41,6 +42,16 @@ public sealed class MapInputTests
         Release(1005);
         Run(2);
         Assert.Equal(["click 1"], _diary);
+    }
+
+    [Fact]
+    public void PlateOfTroopsStandsForTheirProvince()
+    {
+        _troops.With<Vector3?>(nameof(IBattleWorldView.FindTroopsAt), new Vector3(35, 0, 0));
+        Press(100);
+        Release(100);
+        Run(2);
+        Assert.Equal(["click 3"], _diary);
     }
 
     [Fact]

@@ -7,7 +7,13 @@ namespace MapRoom.Hud;
 /// The mouse on the battle's map: the left button clicks, holds and drags, the wheel zooms at the pointer. Provinces hear of
 /// it first; what they don't take moves the camera.
 /// </summary>
-public sealed class MapInputHandler(InputService input, IMapViewCamera camera, IUserCommandsHandler userCommandsHandler, Screen screen, Stage stage)
+public sealed class MapInputHandler(
+    InputService input,
+    IMapViewCamera camera,
+    IUserCommandsHandler userCommandsHandler,
+    IBattleWorldView worldView,
+    Screen screen,
+    Stage stage)
     : BaseObject, IUpdatable, IDisposable
 {
     private const float AUTO_SCROLL_MAX_SPEED = 150;
@@ -52,13 +58,13 @@ public sealed class MapInputHandler(InputService input, IMapViewCamera camera, I
             return;
         _touchActive = true;
         _lastPosition = input.MousePosition;
-        if (FindGround(input.MousePosition) is { } point)
+        if (FindTouched() is { } point)
             userCommandsHandler.ProcessTouchAt(point);
     }
 
     private void TouchUp()
     {
-        if (!_dragActive && FindGround(input.MousePosition) is { } point)
+        if (!_dragActive && FindTouched() is { } point)
             userCommandsHandler.ProcessTouchUpAt(point);
         StopInputHandling();
     }
@@ -78,7 +84,7 @@ public sealed class MapInputHandler(InputService input, IMapViewCamera camera, I
     /// <summary>Troops that were lifted follow the mouse from now on, however little it moves.</summary>
     private void Hold()
     {
-        if (FindGround(input.MousePosition) is { } point && userCommandsHandler.ProcessHold(point))
+        if (FindTouched() is { } point && userCommandsHandler.ProcessHold(point))
             _dragDistance = Vector2.One;
     }
 
@@ -138,6 +144,9 @@ public sealed class MapInputHandler(InputService input, IMapViewCamera camera, I
             return Vector2.Zero;
         return new Vector2(end.X - start.X, end.Z - start.Z);
     }
+
+    /// <summary>A troops' plate stands for its province, also where it floats over another one.</summary>
+    private Vector3? FindTouched() => worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);
 
     private Vector3? FindGround(Vector2 screenPosition)
     {

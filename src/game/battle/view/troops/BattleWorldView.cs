@@ -54,6 +54,9 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
 
     public Vector3 GetProvinceTroopsPosition(int provinceId) => Find(provinceId)?.Node.Position ?? Vector3.Zero;
 
+    /// <summary>Plates that are drawn later lie on top.</summary>
+    public Vector3? FindTroopsAt(Vector2 screenPosition) => _troopsItems.FindLast(item => item.infoPanel.Covers(screenPosition))?.initialPosition;
+
     public void UpdateTroopsPositionAt(int provinceId, Vector3 newPosition) => Find(provinceId)?.SetPosition(newPosition);
 
     public void ShowTroopsFullInfo(int provinceId, bool show) => Find(provinceId)?.infoPanel.ShowDetails(show);

@@ -21,6 +21,9 @@ public interface IBattleWorldView
     void FillProvincesProperties(IReadOnlyDictionary<int, IProvinceProperties> provincesProperties);
     void UpdateTroopsInfoAt(int provinceId, IProvinceTroopsInfo? troopsInfo, bool updateTroopsDataOnly);
     Vector3 GetProvinceTroopsPosition(int provinceId);
+
+    /// <summary>The place of the troops whose plate covers a pixel of the screen; null when none does.</summary>
+    Vector3? FindTroopsAt(Vector2 screenPosition);
     void UpdateTroopsPositionAt(int provinceId, Vector3 newPosition);
     void ShowTroopsFullInfo(int provinceId, bool show);
     void ShowTroopsPointerAt(int provinceId, bool show);

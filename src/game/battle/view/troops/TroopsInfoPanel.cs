@@ -12,6 +12,9 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     public bool isVisible { get; set; } = true;
     public TroopsPanelLayout layout { get; private set; } = TroopsPanelLayout.Mode3D;
+
+    /// <summary>Middle and half size of the plate as it was drawn last, in pixels of the screen; null when it was not.</summary>
+    public (Vector2 middle, Vector2 half)? screenPlace { get; set; }
     public TroopsUnitType unitIcon { get; private set; }
     public Sprite? flag { get; private set; }
     public bool isFlagLocked { get; private set; }
@@ -32,6 +35,15 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     [Inject]
     public void Construct(IDevicePerformanceLevelProvider performance) => _performance = performance;
+
+    /// <summary>Troops in the player's hand cover nothing.</summary>
+    public bool Covers(Vector2 screenPosition)
+    {
+        if (isAtDragLayer || screenPlace is not { } place)
+            return false;
+        var distance = Vector2.Abs(screenPosition - place.middle);
+        return distance.X <= place.half.X && distance.Y <= place.half.Y;
+    }
 
     public void SetLocation(Vector3 panelShiftRelativeToTroopsModel) => shift3D = panelShiftRelativeToTroopsModel;
 

@@ -47,7 +47,10 @@ public sealed class MarkerView : IDisposable
         MarkerLayout.Spread(boxes);
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         foreach (ref var box in boxes)
+        {
+            box.Item.infoPanel.screenPlace = (box.Middle, box.Half);
             DrawPictures(box);
+        }
         foreach (ref var box in boxes)
             DrawLetters(box);
         _batch.End();
@@ -63,6 +66,7 @@ public sealed class MarkerView : IDisposable
         for (var i = 0; i < _worldView.troopsItems.Count; i++)
         {
             var item = _worldView.troopsItems[i];
+            item.infoPanel.screenPlace = null;
             if (!item.infoPanel.isVisible || !item.Node.IsActive || item.infoPanel.layout.size <= 0)
                 continue;
             var box = Measure(item, frame);
