@@ -3,6 +3,7 @@ using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
+[Collection("Screens")] // it listens to the log
 public sealed class AiTurnTests
 {
     private const int NoProvince = 999;

@@ -14,12 +14,22 @@ public sealed class RelocationTasksTests
     [InlineData("CreateSuperiority", 1, 8)]
     public void Brings_as_many_reserves_to_the_front_as_the_task_wants(string task, int atTheFront, int called)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Put(8, Infantry, Place.RedBorder)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Give(Place.RedPort, Nation.Green).Put(8, Infantry, Place.RedBorder)
             .Put(atTheFront, Infantry, Place.BlueBorder).Put(12, Infantry, Place.BlueCapital).Begin();
 
         var orders = battle.PlayTurn();
 
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
+    }
+
+    /// <summary>Otherwise two armies that stand one province behind an empty front would never meet again.</summary>
+    [Fact]
+    public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0").Give(Place.RedPort, Nation.Green)
+            .Put(3, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(["Relocate 5-4 x1"], battle.PlayTurn());
     }
 
     [Fact]

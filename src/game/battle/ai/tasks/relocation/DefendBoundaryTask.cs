@@ -7,6 +7,12 @@ public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOr
     private const int KeyProvinceRating = 100;
     private const int CapitalRating = 100000;
 
+    /// <summary>
+    /// Less than any unit. An empty province across the front still calls for one guard; without it, two armies that stand one
+    /// province behind an empty front never meet again.
+    /// </summary>
+    private const float UnseenEnemyStrength = 1;
+
     protected abstract bool ProvincesSatisfiedAdditionalTaskConditions(int provinceId, IPlayer player);
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
@@ -23,7 +29,7 @@ public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOr
         foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
             if (IsForeignProvince(neighbour.provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
-        return strength;
+        return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
     }
 
     /// <summary>Artillery holds a province, though it counts nowhere else.</summary>

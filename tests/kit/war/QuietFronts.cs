@@ -1,0 +1,51 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>
+/// Counts for how many turns in a row an army has stood beside a much weaker one of an enemy, with no fight in its province
+/// or from it. Fronts run over land; who stays at home behind the sea is not idle.
+/// </summary>
+public sealed class QuietFronts
+{
+    /// <summary>From here on every preset that wages wars attacks, sooner or later.</summary>
+    private const float ClearSuperiority = 1.5f;
+
+    private readonly IBattle _battle;
+    private readonly IProvincesRepository _provinces;
+    private readonly IProvincesNeighboursConfig _borders;
+    private readonly int[] _quietTurns;
+    private readonly HashSet<int> _foughtOver = [];
+
+    public QuietFronts(IBattle battle, IProvincesRepository provinces, IProvincesNeighboursConfig borders, IBattleCommandsQueue commands)
+    {
+        (_battle, _provinces, _borders) = (battle, provinces, borders);
+        _quietTurns = new int[provinces.provincesTotal];
+        commands.OnCommandAdded += command =>
+        {
+            if (command.type != BattleCommandType.Relocate)
+                _foughtOver.UnionWith([command.sourceProvinceId, command.destinationProvinceId]);
+        };
+    }
+
+    /// <summary>The longest quiet so far, in turns.</summary>
+    public int Longest { get; private set; }
+
+    public void EndTurn()
+    {
+        for (var i = 0; i < _quietTurns.Length; i++)
+        {
+            var province = _provinces.GetProvinceAt(i);
+            var isQuiet = !_foughtOver.Contains(province.id) && IsClearlyStrongerThanAnEnemy(province.id);
+            _quietTurns[i] = isQuiet ? _quietTurns[i] + 1 : 0;
+            Longest = Math.Max(Longest, _quietTurns[i]);
+        }
+        _foughtOver.Clear();
+    }
+
+    private bool IsClearlyStrongerThanAnEnemy(int provinceId) => GetStrength(provinceId) is > 0 and var strength
+        && _borders.GetProvinceNeighbours(provinceId).Any(neighbour =>
+            _battle.AreInEnemiesRelations(_battle.GetProvinceOwnerId(provinceId), _battle.GetProvinceOwnerId(neighbour))
+            && GetStrength(neighbour) is > 0 and var enemy && strength > enemy * ClearSuperiority);
+
+    private float GetStrength(int provinceId) => _battle.GetProvinceTroops(provinceId)?.GetIdleUnits(TroopsBranch.Land)
+        .Where(unit => !unit.IsArtillery()).Sum(unit => unit.strength) ?? 0;
+}
