@@ -1,31 +1,41 @@
 namespace MapRoom.Desktop;
 
 /// <summary>Where the player's progress and the log lie. One game at a time uses them, or the later one would undo the other's progress.</summary>
-internal sealed class DataFolder
+internal sealed class DataFolder : IDisposable
 {
+    /// <summary>How Linux, macOS and Windows say that a file is in use.</summary>
+    private static readonly int[] SharingErrors = [11, 35, unchecked((int)0x80070020)];
+
     private readonly string _path;
     private FileStream? _lock;
 
     public DataFolder(string? path)
     {
-        _path = path ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Map Room");
-        Directory.CreateDirectory(_path);
+        _path = path ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Map Room");
     }
 
     public string StorePath => Path.Combine(_path, "progress.store");
 
     public string LogPath => Path.Combine(_path, "log.txt");
 
+    /// <summary>False while another game runs. A folder that cannot be written needs no lock; the game itself tells the player.</summary>
     public bool TryLock()
     {
         try
         {
-            _lock ??= new FileStream(Path.Combine(_path, "running.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Directory.CreateDirectory(_path);
+            _lock = new FileStream(Path.Combine(_path, "running.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException)
+        catch (IOException error) when (SharingErrors.Contains(error.HResult))
         {
             return false;
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return true;
+        }
     }
+
+    public void Dispose() => _lock?.Dispose();
 }

@@ -33,7 +33,7 @@ internal static class Launcher
 
     private static int Play(CommandLine line)
     {
-        var data = ChooseFolder(line);
+        using var data = ChooseFolder(line);
         var isWatched = line.Shot == null;
         if (!data.TryLock())
             return Fail("Map Room is running already.", null, isWatched);

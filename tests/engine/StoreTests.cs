@@ -56,6 +56,24 @@ public sealed class StoreTests
         Assert.Equal(1, Open().Get("turn", 0));
     }
 
+    [Fact]
+    public void What_the_disk_refuses_is_reported_and_saved_with_the_next_change()
+    {
+        var folder = Path.GetDirectoryName(_path)!;
+        Directory.Delete(folder);
+        File.WriteAllText(folder, "a file in the folder's place");
+        var store = Open();
+        store.Set("turn", 1);
+        store.Close();
+        Assert.NotNull(store.Problem);
+
+        File.Delete(folder);
+        store.Close();
+
+        Assert.Null(store.Problem);
+        Assert.Equal(1, Open().Get("turn", 0));
+    }
+
     private Store Open() => new(new StoreFile(_path));
 
     private void Save(int turn)

@@ -13,6 +13,7 @@ public sealed class WindowHost : Game, IHost
 {
     private const int SmallestWidth = 1280, SmallestHeight = 720;
     private const int MostFailedFrames = 60;
+    private const string HiddenDriver = "offscreen"; // what the layer below falls back to without a display
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
     private static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
     private readonly Func<WindowHost, Screen, IGameRun> _start;
@@ -24,6 +25,8 @@ public sealed class WindowHost : Game, IHost
 
     public WindowHost(WindowSettings settings, Func<WindowHost, Screen, IGameRun> start)
     {
+        if (Sdl.VideoDriver == HiddenDriver && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == null)
+            throw new InvalidOperationException("There is no display. Please start the game from your desktop.");
         _start = start;
         var size = settings.Width > 0 ? new Point(settings.Width, settings.Height) : SuitableSize();
         _ = new GraphicsDeviceManager(this)

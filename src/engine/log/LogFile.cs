@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace MapRoom.Engine.Logging;
 
-/// <summary>The log of this run; the one before is kept beside it. Lines may come from any thread.</summary>
+/// <summary>
+/// The log of this run; the one before is kept beside it. Lines may come from any thread. A disk that takes no more lines
+/// loses them and nothing else.
+/// </summary>
 public sealed class LogFile : IDisposable
 {
     private const int MostLines = 20_000;
@@ -12,12 +15,7 @@ public sealed class LogFile : IDisposable
     private int _repeats;
     private int _lines;
 
-    public LogFile(string path)
-    {
-        if (File.Exists(path))
-            File.Move(path, path + ".previous", overwrite: true);
-        _writer = new StreamWriter(path) { AutoFlush = true };
-    }
+    public LogFile(string path) => _writer = Open(path);
 
     /// <summary>A line that comes again and again, as from a fault in every frame, is written once with its number.</summary>
     public void Write(string line)
@@ -32,7 +30,7 @@ public sealed class LogFile : IDisposable
             WriteRepeats();
             _last = line;
             if (_lines++ < MostLines)
-                _writer.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:HH:mm:ss.fff} {line}"));
+                Put(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:HH:mm:ss.fff} {line}"));
         }
     }
 
@@ -41,14 +39,42 @@ public sealed class LogFile : IDisposable
         lock (_lock)
         {
             WriteRepeats();
-            _writer.Dispose();
+            Try(_writer.Dispose);
+        }
+    }
+
+    private static StreamWriter Open(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+                File.Move(path, path + ".previous", overwrite: true);
+            return new StreamWriter(path) { AutoFlush = true };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return StreamWriter.Null;
         }
     }
 
     private void WriteRepeats()
     {
         if (_repeats > 0)
-            _writer.WriteLine($"             (the same {_repeats} times more)");
+            Put($"             (the same {_repeats} times more)");
         _repeats = 0;
+    }
+
+    private void Put(string line) => Try(() => _writer.WriteLine(line));
+
+    private static void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (IOException)
+        {
+            // Told to the player when their progress does not fit either.
+        }
     }
 }

@@ -10,6 +10,9 @@ public sealed class Store(StoreFile? file = null)
     private readonly Dictionary<string, object> _values = file?.Read() ?? [];
     private bool _hasChanged;
 
+    /// <summary>Why the last changes are not on the disk; null when they are.</summary>
+    public string? Problem => file?.Problem;
+
     public bool Has(string key) => _values.ContainsKey(key);
 
     public string Get(string key, string otherwise) => _values.GetValueOrDefault(key) as string ?? otherwise;
@@ -43,6 +46,7 @@ public sealed class Store(StoreFile? file = null)
     /// <summary>Returns when everything is on the disk.</summary>
     public void Close()
     {
+        _hasChanged |= Problem != null;
         Flush();
         file?.Wait();
     }

@@ -13,6 +13,9 @@ public sealed class StoreFile(string path)
     private KeyValuePair<string, object>[]? _waiting;
     private Task _writing = Task.CompletedTask;
 
+    /// <summary>Why the last state is not on the disk; null when it is.</summary>
+    public string? Problem { get; private set; }
+
     private string New => path + ".new";
     private string Previous => path + ".previous";
 
@@ -56,10 +59,12 @@ public sealed class StoreFile(string path)
         try
         {
             Replace(StoreFormat.Write(values));
+            Problem = null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"store {path}: not saved", error); // a full disk must not end the game; the next change tries again
+            Problem = error.Message;
         }
     }
 
@@ -89,7 +94,7 @@ public sealed class StoreFile(string path)
             Log.Line($"ERROR store {file}: damaged, the state before it is taken");
             File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"store {file}", error);
         }

@@ -45,6 +45,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         container.Bind<ISceneObjectsContainersRepository, SceneObjectsContainerRepository>();
         container.BindInterfaces<LoadingController>(andSelf: true, eager: true);
         container.BindSelf<LoadingGuard>(eager: true);
+        container.BindInterfaces<SavingGuard>(eager: true);
         container.Bind<IMusicPlayer, MusicPlayer>(eager: true);
         container.Bind<ISoundsPlayer, SoundsPlayer>(eager: true);
     }

@@ -1,0 +1,17 @@
+namespace MapRoom.Framework;
+
+/// <summary>Tells the player when progress no longer reaches the disk: once, and again after it has worked in between.</summary>
+public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingController loading) : IUpdatable
+{
+    private bool _isTold;
+
+    public void Update(float seconds)
+    {
+        if (loading.isLoading)
+            return;
+        var problem = store.Problem;
+        if (problem != null && !_isTold)
+            guiEngine.ShowMessageDialog("common/ID_CANNOT_SAVE", true, null, problem);
+        _isTold = problem != null;
+    }
+}
