@@ -10,14 +10,21 @@ internal static class MyraInput
 {
     private const float NotchesToWheel = 120;
 
+    /// <summary>Counts the presses of the mouse: a click begins and ends on one control within one press.</summary>
+    public static int Press { get; private set; }
+
     public static Desktop Connect(Desktop desktop, InputService input)
     {
         var wheel = 0f;
-        MyraEnvironment.MouseInfoGetter = () => new MouseInfo
+        MyraEnvironment.MouseInfoGetter = () =>
         {
-            Position = new((int)input.MousePosition.X, (int)input.MousePosition.Y),
-            IsLeftButtonDown = input.IsDown(MouseButton.Left),
-            Wheel = wheel += input.Wheel * NotchesToWheel,
+            Press += input.WentDown(MouseButton.Left) ? 1 : 0;
+            return new MouseInfo
+            {
+                Position = new((int)input.MousePosition.X, (int)input.MousePosition.Y),
+                IsLeftButtonDown = input.IsDown(MouseButton.Left),
+                Wheel = wheel += input.Wheel * NotchesToWheel,
+            };
         };
         MyraEnvironment.DownKeysGetter = keys =>
         {

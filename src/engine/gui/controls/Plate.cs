@@ -9,8 +9,12 @@ namespace MapRoom.Engine.Gui;
 public class Plate : Button
 {
     private const int RingDistance = 4;
+    private int? _press;
 
     public Plate(string style = Stylesheet.DefaultStyleName) : base(style) => AcceptsKeyboardFocus = true;
+
+    /// <summary>The library's own event also comes when a press that began here before ended elsewhere.</summary>
+    public new event EventHandler? Click;
 
     public bool Selected { get; set; }
 
@@ -22,9 +26,21 @@ public class Plate : Button
     {
         var isMouse = IsTouchInside;
         if (DisplayGroup.AllowsInput(this))
+        {
             base.OnTouchDown();
+            _press = MyraInput.Press;
+        }
         if (isMouse && Desktop != null)
             Desktop.FocusedKeyboardWidget = null;
+    }
+
+    public override void OnTouchUp()
+    {
+        base.OnTouchUp();
+        var isClick = _press == MyraInput.Press && Enabled;
+        _press = null;
+        if (isClick)
+            Click?.Invoke(this, EventArgs.Empty);
     }
 
     /// <summary>A pressed plate sinks by a pixel.</summary>
