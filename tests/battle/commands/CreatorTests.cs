@@ -29,7 +29,8 @@ public class CreatorTests
     [Fact]
     public void TakesTheStrongestUnitsThatFindRoom()
     {
-        using var battle = Begin(new SmallBattlePlan().Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Tanks, Place.RedBorder));
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Tanks, Place.RedBorder));
         battle.UnitsAt(Place.RedBorder)[0].ApplyDamage(5);
 
         var command = Create(battle, Place.RedBorder, Place.BlueBorder, waiting: 7)!;

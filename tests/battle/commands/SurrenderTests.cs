@@ -7,7 +7,7 @@ public class SurrenderTests
     /// <summary>Ratings of Reds and Greens; what each gets of the Blues' three provinces.</summary>
     [Theory]
     [InlineData(300, 100, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])] // 2.25 and 0.75: the one left goes to the first
-    [InlineData(100, 210, new[] { Place.BluePort }, new[] { Place.BlueBorder, Place.BlueCapital })] // 0.97 counts as 1; the Greens choose first, along their border
+    [InlineData(100, 210, new[] { Place.BluePort }, new[] { Place.BlueBorder, Place.BlueCapital })] // 0.97 counts as 1; the Greens take their border
     [InlineData(0, 0, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])]
     public void EnemiesShareTheLandByTheirRatings(int reds, int greens, int[] toReds, int[] toGreens)
     {
@@ -73,6 +73,36 @@ public class SurrenderTests
         Assert.Equal(owner, battle.OwnerOf(Place.BlueBorder));
         Assert.Equal(unitsLeft, battle.UnitsAt(Place.RedBorder).Count);
         Assert.All(battle.UnitsAt(Place.RedBorder), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
+    }
+
+    [Fact]
+    public void TroopsMarchIntoLandThatFellToTheirCountry()
+    {
+        using var battle = Begin(new SmallBattlePlan().Put(2, TroopsUnitType.Infantry, Place.RedBorder));
+        battle.Blues.readiness = 1;
+        battle.Order(BattleCommandType.Attack, -1, Place.BlueCapital, battle.Recruit(1, TroopsUnitType.Infantry));
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+
+        Assert.Null(battle.Apply()[1].combat);
+
+        Assert.Equal((Nation.Red, 2), (battle.OwnerOf(Place.BlueBorder), battle.UnitsAt(Place.BlueBorder).Count));
+    }
+
+    /// <summary>The first attack is a disaster that ends the Reds. Their other troops must not change sides in the middle of an attack.</summary>
+    [Fact]
+    public void OrdersFromLandThatIsLostAreCalledOff()
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder).Put(2, TroopsUnitType.Infantry, Place.RedPort));
+        battle.Reds.readiness = 1;
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Order(BattleCommandType.Attack, Place.RedPort, Place.BluePort);
+
+        Assert.Single(battle.Apply());
+
+        Assert.True(battle.Reds.isDestroyed);
+        Assert.Empty(battle.UnitsAt(Place.BluePort));
+        Assert.Equal(0, battle.Get<IBattleCommandsQueue>().commandsTotal);
     }
 
     private static SmallBattle Begin(SmallBattlePlan plan)

@@ -8,7 +8,10 @@ public sealed class BattleCombatExecutionState(ICountriesRepository countriesRep
     public void SetCombatSettings(IReadOnlyList<IBattleCommand> commands)
     {
         foreach (var command in commands)
-            Write(() => $"{command.type} from {GetPlace(command.sourceProvinceId)} to {GetPlace(command.destinationProvinceId)}: {Describe(command.participants)}");
+        {
+            Write(() => $"{command.type} from {GetPlace(command.sourceProvinceId)} to {GetPlace(command.destinationProvinceId)}:"
+                + $" {Describe(command.participants)}");
+        }
     }
 
     public void SetCalculatedDamage(float mod1, float mod2, float damageMod, int damage, int finalDamage) => Write(() =>
