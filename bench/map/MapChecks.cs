@@ -9,11 +9,13 @@ namespace MapRoom.Bench;
 /// </summary>
 public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Color[]> readScreen)
 {
-    private const int Levels = 5, FramesOfRest = 30, Shine = 8, Conquered = 105, Germany = 10, Poland = 11;
+    private const int Levels = 5, FramesOfRest = 30, FramesOfNames = 500, Shine = 8, Conquered = 105, Germany = 10, Poland = 11;
 
     /// <summary>Yields once a frame.</summary>
     public IEnumerator Run()
     {
+        for (var frame = 0; frame < FramesOfNames; frame++)
+            yield return null;
         for (var level = 0; level < Levels; level++)
         {
             var isThere = false;
@@ -22,6 +24,11 @@ public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Co
                 yield return null;
             for (var frame = 0; frame < FramesOfRest; frame++)
                 yield return null;
+            var allocated = GC.GetTotalAllocatedBytes(true);
+            for (var frame = 0; frame < FramesOfRest; frame++)
+                yield return null;
+            allocated = (GC.GetTotalAllocatedBytes(true) - allocated) / FramesOfRest;
+            Report($"level {level + 1} allocates {allocated} bytes a frame", allocated < 100);
             var before = readScreen();
             yield return null;
             Report($"level {level + 1} rests", AreAlike(before, readScreen()));

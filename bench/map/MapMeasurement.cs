@@ -10,13 +10,14 @@ public sealed class MapMeasurement(MapViewerScene scene)
 
     private readonly List<double> _frames = new(10_000);
     private long _last, _bytes;
+    private TimeSpan _work;
     private int _level, _warmUp;
 
     /// <summary>Call once a frame; false at the end.</summary>
     public bool Frame(long draws)
     {
         if (_warmUp-- > 0)
-            (_last, _bytes) = (Stopwatch.GetTimestamp(), GC.GetTotalAllocatedBytes());
+            (_bytes, _work) = (GC.GetTotalAllocatedBytes(), Process.GetCurrentProcess().TotalProcessorTime);
         else
             _frames.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
         _last = Stopwatch.GetTimestamp();
@@ -34,9 +35,10 @@ public sealed class MapMeasurement(MapViewerScene scene)
 
     private void Report(long draws)
     {
+        var work = (Process.GetCurrentProcess().TotalProcessorTime - _work).TotalMilliseconds / _frames.Count;
         var bytes = (GC.GetTotalAllocatedBytes() - _bytes) / _frames.Count;
         var sorted = _frames.Order().ToArray();
         Console.WriteLine($"level {_level}: {sorted.Length * 1000 / sorted.Sum():0} frames a second, median {sorted[sorted.Length / 2]:0.0} ms, "
-            + $"slowest twentieth {sorted[sorted.Length * 19 / 20]:0.0} ms, {draws} draw calls, {bytes} bytes allocated a frame");
+            + $"slowest twentieth {sorted[sorted.Length * 19 / 20]:0.0} ms, {work:0.0} ms of work on all cores, {draws} draw calls, {bytes} bytes allocated a frame");
     }
 }

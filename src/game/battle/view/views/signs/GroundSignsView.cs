@@ -15,6 +15,9 @@ public sealed class GroundSignsView(
     /// <summary>The longest row that is common, and the height of a tree that would hide it.</summary>
     private const float RowWidth = 5 * (BadgeSize + Gap), RoomAround = 0.12f;
 
+    /// <summary>Two triangles.</summary>
+    private static readonly (int East, int South)[] Square = [(0, 0), (1, 0), (1, 1), (0, 0), (1, 1), (0, 1)];
+
     private static readonly Color Ink = new(42, 36, 27);
 
     private readonly Effect _effect = effects.Make("picture", "picture").Set("Letters", atlas.Texture);
@@ -56,7 +59,7 @@ public sealed class GroundSignsView(
         if (_count + 6 > _corners.Length)
             Array.Resize(ref _corners, 2 * _corners.Length);
         var picture = atlas[name];
-        foreach (var (east, south) in new[] { (0, 0), (1, 0), (1, 1), (0, 0), (1, 1), (0, 1) })
+        foreach (var (east, south) in Square)
         {
             var place = middle + new Vector2(east - 0.5f, 0.5f - south) * size;
             _corners[_count++] = new VertexPositionColorTexture(new Vector3(place.X, heightAt(place), place.Y), tint,
