@@ -15,9 +15,9 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"", "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]
-    [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17 is a port but touches no sea")]
+    [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17: is a port but touches no sea")]
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
-    [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}", "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "the sea route 24–36: there is no sea province «76»")]
+    [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}", "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
     [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions", "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
@@ -27,7 +27,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/relations/europe1939.json", "{\"participants\": [3]},", "", "the country «3» is missing")]
     [InlineData("configs/sympathy/europe1939.json", "\"countryId1\": 2, \"countryId2\": 3,", "\"countryId1\": 3, \"countryId2\": 2,", "the pair «(2, 3)» is missing")]
     [InlineData("configs/science.json", "\"blockingTechs\": [1]", "\"blockingTechs\": [99]", "blockingTechs: there is no technology «99»")]
-    [InlineData("configs/map/europe/zoom_levels.json", "\"minFieldOfView\": 35", "\"minFieldOfView\": 36", "X2View3D.minFieldOfView is 36, expected 35 where X1View3D ends")]
+    [InlineData("configs/map/europe/zoom_levels.json", "\"minFieldOfView\": 35", "\"minFieldOfView\": 36", "X2View3D: minFieldOfView is 36, expected 35 where X1View3D ends")]
     [InlineData("configs/gameplay_notifications.json", "\"type\": \"UserReinforcementsArrived\"", "\"type\": \"UserResearchCompleted\"", "the kind «UserReinforcementsArrived» is missing")]
     [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"", "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
     [InlineData("texts/en/countries_unlock.json", "{[PARAM0]}", "{[PARAM]}", "has the places")]
@@ -37,6 +37,6 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     {
         using var repair = copy.Spoil(file, text, wrong);
 
-        Assert.Contains(Checker.FindFaults(new Pack(copy.Folder)), fault => fault.Contains(expected, StringComparison.Ordinal));
+        Assert.Contains(expected, string.Join('\n', Checker.FindFaults(new Pack(copy.Folder))), StringComparison.Ordinal);
     }
 }

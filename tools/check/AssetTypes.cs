@@ -77,6 +77,9 @@ internal static class AssetTypes
         ("configs/scenario_", "", typeof(ScenarioMapParameters)),
     ];
 
-    public static Type? Find(string address) => Files.GetValueOrDefault(address)
-        ?? Families.FirstOrDefault(family => address.StartsWith(family.Start, StringComparison.Ordinal) && address.EndsWith(family.End, StringComparison.Ordinal)).Type;
+    public static Type? Find(string address) =>
+        Files.GetValueOrDefault(address) ?? Families.FirstOrDefault(family => Belongs(address, family.Start, family.End)).Type;
+
+    private static bool Belongs(string address, string start, string end) =>
+        address.StartsWith(start, StringComparison.Ordinal) && address.EndsWith(end, StringComparison.Ordinal);
 }

@@ -3,17 +3,28 @@ using MapRoom.World;
 namespace MapRoom.ContentCheck;
 
 /// <summary>A map's baked data with what several questions ask of it.</summary>
-public sealed class BakedMap(string address, MapData data)
+public sealed class BakedMap
 {
-    public string Address => address;
-    public MapData Data => data;
+    private readonly ProvinceData[] _provinces;
+
+    public BakedMap(MapData data)
+    {
+        Data = data;
+        _provinces = [.. Enumerable.Range(0, data.provinces.provincesTotal).Select(data.provinces.GetProvinceDataAt)];
+        Ids = Array.ConvertAll(_provinces, province => province.provinceId);
+        var kinds = _provinces.ToLookup(province => province.provinceOcean, province => province.provinceId);
+        (Land, Seas) = (kinds[false].ToHashSet(), kinds[true].ToHashSet());
+    }
+
+    public MapData Data { get; }
 
     /// <summary>In the order of the file.</summary>
-    public ProvinceData[] Provinces { get; } = [.. Enumerable.Range(0, data.provinces.provincesTotal).Select(data.provinces.GetProvinceDataAt)];
+    public IReadOnlyList<ProvinceData> Provinces => _provinces;
 
-    public bool Has(int province) => province >= Provinces[0].provinceId && province < Provinces[0].provinceId + Provinces.Length;
+    /// <summary>The ids of all provinces.</summary>
+    public int[] Ids { get; }
+    public HashSet<int> Land { get; }
+    public HashSet<int> Seas { get; }
 
-    public bool IsSea(int province) => Provinces[province - Provinces[0].provinceId].provinceOcean;
-
-    public int[] Land { get; } = [.. Enumerable.Range(0, data.provinces.provincesTotal).Select(data.provinces.GetProvinceDataAt).Where(province => !province.provinceOcean).Select(province => province.provinceId)];
+    public IReadOnlyList<int> NeighboursOf(int province) => Data.neighbours.GetProvinceNeighbours(province);
 }

@@ -3,8 +3,13 @@ namespace MapRoom.ContentCheck;
 /// <summary>Asks every question of this assembly.</summary>
 public static class Checker
 {
-    public static IReadOnlyList<string> FindFaults(Pack pack) =>
-        [.. Questions().SelectMany(question => Ask(question, pack)).Distinct()];
+    public static IReadOnlyList<string> FindFaults(Pack pack)
+    {
+        var faults = new Faults();
+        foreach (var question in Questions())
+            Ask(question, pack, faults);
+        return [.. faults.All.Distinct()];
+    }
 
     private static IEnumerable<IQuestion> Questions() =>
         from type in typeof(Checker).Assembly.GetTypes()
@@ -13,17 +18,15 @@ public static class Checker
         select (IQuestion)Activator.CreateInstance(type)!;
 
     /// <summary>A file that cannot be read answers every question about it with the same fault.</summary>
-    private static List<string> Ask(IQuestion question, Pack pack)
+    private static void Ask(IQuestion question, Pack pack, Faults faults)
     {
-        List<string> faults = [];
         try
         {
-            faults.AddRange(question.FindFaults(pack));
+            question.Ask(pack, faults);
         }
         catch (InvalidDataException fault)
         {
             faults.Add(fault.Message);
         }
-        return faults;
     }
 }

@@ -9,16 +9,16 @@ namespace MapRoom.ContentCheck;
 /// <summary>All texts that stand in the game's code, as its compiled assemblies hold them.</summary>
 internal static class CodeLiterals
 {
-    public static IReadOnlyList<(string Text, string Assembly)> All { get; } =
+    public static IReadOnlyList<string> All { get; } =
         [.. new[] { typeof(BaseObject), typeof(Stage) }.SelectMany(type => Read(type.Assembly.Location))];
 
-    private static IEnumerable<(string Text, string Assembly)> Read(string file)
+    private static List<string> Read(string file)
     {
         using var assembly = new PEReader(File.OpenRead(file));
         var metadata = assembly.GetMetadataReader();
-        var literals = new List<(string, string)>();
+        var literals = new List<string>();
         for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = metadata.GetNextHandle(handle))
-            literals.Add((metadata.GetUserString(handle), Path.GetFileName(file)));
+            literals.Add(metadata.GetUserString(handle));
         return literals;
     }
 }

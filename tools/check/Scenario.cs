@@ -4,32 +4,41 @@ using MapRoom.World;
 namespace MapRoom.ContentCheck;
 
 /// <summary>One scenario with its map and what it says of the map's provinces.</summary>
-public sealed class Scenario(ScenarioParameters parameters, BakedMap map, ScenarioMapParameters provinces, CountryMissionsParameters[] missions)
+public sealed class Scenario
 {
     public const int Neutral = 0, Ocean = 1, Guerrilla = 100;
 
-    public string Id => parameters.scenarioId;
-    public ScenarioParameters Parameters => parameters;
-    public BakedMap Map => map;
-    public ProvincePropertiesSettings[] Provinces => provinces.provincesProperties;
-    public SeaRouteSettings[] SeaRoutes => provinces.seaRoutes;
+    private readonly Dictionary<int, ProvincePropertiesSettings> _provinces;
 
-    /// <summary>The countries that the user may lead, with their missions.</summary>
-    public CountryMissionsParameters[] Missions => missions;
-    public int[] Playable { get; } = Array.ConvertAll(missions, country => country.countryId);
+    public Scenario(ScenarioParameters parameters, BakedMap map, ScenarioMapParameters settings, CountryMissionsParameters[] missions)
+    {
+        (Parameters, Map, Missions) = (parameters, map, missions);
+        (Provinces, SeaRoutes) = (settings.provincesProperties, settings.seaRoutes);
+        _provinces = Provinces.DistinctBy(province => province.provinceId).ToDictionary(province => province.provinceId);
+        Playable = Array.ConvertAll(missions, country => country.countryId);
+        var owners = Provinces.Where(province => map.Land.Contains(province.provinceId)).Select(province => province.initialCountryId);
+        Players = [.. owners.Distinct().Where(country => country is not Neutral and not Ocean).Order()];
+    }
 
-    /// <summary>All countries that own land at the start, led by the user or by computers.</summary>
-    public int[] Players { get; } =
-    [
-        .. provinces.provincesProperties.Where(province => map.Has(province.provinceId) && !map.IsSea(province.provinceId))
-            .Select(province => province.initialCountryId).Distinct().Where(country => country is not Neutral and not Ocean).Order(),
-    ];
+    public string Id => Parameters.scenarioId;
+
+    /// <summary>The scenario's part of the addresses of its files.</summary>
+    public string Key => Id.ToLowerInvariant();
 
     /// <summary>Where its provinces are described.</summary>
-    public string Place => $"{AddressOf(Id)}.json";
+    public string Address => $"configs/scenario_{Key}";
+    public ScenarioParameters Parameters { get; }
+    public BakedMap Map { get; }
+    public ProvincePropertiesSettings[] Provinces { get; }
+    public SeaRouteSettings[] SeaRoutes { get; }
+    public CountryMissionsParameters[] Missions { get; }
 
-    public ProvincePropertiesSettings? Get(int provinceId) => _byId.GetValueOrDefault(provinceId);
-    private readonly Dictionary<int, ProvincePropertiesSettings> _byId = provinces.provincesProperties.DistinctBy(province => province.provinceId).ToDictionary(province => province.provinceId);
+    /// <summary>The countries that the user may lead.</summary>
+    public int[] Playable { get; }
 
-    public static string AddressOf(string id) => $"configs/scenario_{id.ToLowerInvariant()}";
+    /// <summary>All countries that own land at the start, led by the user or by computers.</summary>
+    public int[] Players { get; }
+
+    /// <summary>None when the scenario forgets the province.</summary>
+    public ProvincePropertiesSettings? Get(int provinceId) => _provinces.GetValueOrDefault(provinceId);
 }

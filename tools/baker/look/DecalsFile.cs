@@ -16,7 +16,8 @@ public sealed class DecalsFile(string map) : IBakedFile
     {
         var cells = plan.Scenery.Where(plan.Names.LeaveRoomFor).GroupBy(thing => CellOf(plan.Space.ToWorld(thing.place)))
             .OrderBy(cell => cell.Key.Row).ThenBy(cell => cell.Key.Column);
-        return JsonLines.Write(new DecalsLayoutParameters(Templates, [.. cells.Select(cell => Group($"cell_{cell.Key.Column}_{cell.Key.Row}", cell, plan))]));
+        var sets = cells.Select(cell => Group($"cell_{cell.Key.Column}_{cell.Key.Row}", cell, plan));
+        return JsonLines.Write(new DecalsLayoutParameters(Templates, [.. sets]));
     }
 
     private static (int Column, int Row) CellOf(Vector2 place) => ((int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(-place.Y / CellSize));

@@ -13,7 +13,11 @@ public sealed class NamePlaces
     private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f, RoomForTroops = 0.42f;
     private const float CostOfWay = 1.5f, CostOfBuilding = 1, CostOfTroops = 3, CostOfForeignGround = 1.2f;
     private static readonly Vector2[] Shifts =
-        [.. from below in Enumerable.Range(0, 6) from aside in Enumerable.Range(-6, 13) select new Vector2(aside * 0.2f, below * -0.12f - BelowTroops)];
+    [
+        .. from below in Enumerable.Range(0, 6)
+           from aside in Enumerable.Range(-6, 13)
+           select new Vector2(aside * 0.2f, below * -0.12f - BelowTroops),
+    ];
 
     private readonly MapPlan _plan;
     private readonly Vector2[] _buildings;

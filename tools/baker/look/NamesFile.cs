@@ -8,8 +8,8 @@ public sealed class NamesFile(string map) : IBakedFile
 {
     public string Name => $"map/{map}/names.json";
 
-    public byte[] Bake(MapPlan plan) => JsonLines.Write(new ProvincesNamesLayout(
-        [.. plan.Drawing.Provinces.Select((province, i) => new ProvinceNamePlace(province.id, ToPlane(plan.Names.English[i].Place), ToPlane(plan.Names.Russian[i].Place)))]));
+    public byte[] Bake(MapPlan plan) => JsonLines.Write(new ProvincesNamesLayout([.. plan.Drawing.Provinces.Select((province, i) =>
+        new ProvinceNamePlace(province.id, ToPlane(plan.Names.English[i].Place), ToPlane(plan.Names.Russian[i].Place)))]));
 
     private static Vector2 ToPlane(Vector2 world) => Vector2.Round(world / MapSpace.TerrainScale * 1000) / 1000;
 }

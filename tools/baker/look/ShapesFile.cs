@@ -3,7 +3,10 @@ using Clipper2Lib;
 
 namespace MapRoom.Baker;
 
-/// <summary>Bakes the lines and surfaces from which the map is drawn. Cutting provinces into triangles takes a second, which no player should wait.</summary>
+/// <summary>
+/// Bakes the lines and surfaces from which the map is drawn. Cutting provinces into triangles takes a second, which no player
+/// should wait.
+/// </summary>
 public sealed class ShapesFile(string map) : IBakedFile
 {
     private const double SkirtWidth = 7, SkirtExactness = 1; // map pixels
@@ -36,11 +39,13 @@ public sealed class ShapesFile(string map) : IBakedFile
 
     private static (PathsD Fill, PathsD Skirt) Cut(DrawnProvince province, HandDrawing lines)
     {
-        var rings = new PathsD(province.rings.Concat(province.holes).Select(ring => new PathD(MapDrawing.Ring(ring, lines.Borders).Select(p => new PointD(p.X, p.Y)))));
-        rings = Clipper.Union(rings, FillRule.EvenOdd); // turns holes the other way round, as the next steps want it
+        var drawn = new PathsD(province.rings.Concat(province.holes).Select(ring => ToPath(MapDrawing.Ring(ring, lines.Borders))));
+        var rings = Clipper.Union(drawn, FillRule.EvenOdd); // turns holes the other way round, as the next steps want it
         var wider = Clipper.SimplifyPaths(Clipper.InflatePaths(rings, SkirtWidth, JoinType.Miter, EndType.Polygon), SkirtExactness);
         return (Triangulate(rings), Triangulate(Clipper.Union(wider, FillRule.NonZero)));
     }
+
+    private static PathD ToPath(List<Vector2> ring) => [.. ring.Select(point => new PointD(point.X, point.Y))];
 
     private static PathsD Triangulate(PathsD rings)
     {

@@ -40,9 +40,11 @@ public sealed class BorderSimplifier
 
     private HashSet<int> FindFaults()
     {
-        HashSet<int> faults = [.. _drawing.Provinces.Where(IsSquashed).SelectMany(province => province.rings[0]).Select(arc => arc >= 0 ? arc : -arc - 1)];
+        var squashed = _drawing.Provinces.Where(IsSquashed).SelectMany(province => province.rings[0]);
+        HashSet<int> faults = [.. squashed.Select(arc => arc >= 0 ? arc : -arc - 1)];
         faults.RemoveWhere(arc => Arcs[arc].Length == _drawing.Arcs[arc].Length);
-        var pieces = Arcs.SelectMany((arc, i) => arc.Zip(arc.Skip(1), (a, b) => (Arc: i, A: a, B: b))).OrderBy(piece => MathF.Min(piece.A.X, piece.B.X)).ToArray();
+        var pieces = Arcs.SelectMany((arc, i) => arc.Zip(arc.Skip(1), (a, b) => (Arc: i, A: a, B: b)))
+            .OrderBy(piece => MathF.Min(piece.A.X, piece.B.X)).ToArray();
         for (var i = 0; i < pieces.Length; i++)
             for (var j = i + 1; j < pieces.Length && MathF.Min(pieces[j].A.X, pieces[j].B.X) <= MathF.Max(pieces[i].A.X, pieces[i].B.X); j++)
                 if (Cross(pieces[i].A, pieces[i].B, pieces[j].A, pieces[j].B))

@@ -11,5 +11,6 @@ public sealed class MapSpace(MapDrawing drawing)
 
     public Vector2 ToWorld(Vector2 pixel) => ToPlane(pixel) * TerrainScale;
 
-    public Vector2 ToPixel(Vector2 world) => new Vector2(world.X, -world.Y) * PixelsPerUnit / TerrainScale + new Vector2(drawing.Width, drawing.Height) / 2;
+    public Vector2 ToPixel(Vector2 world) =>
+        new Vector2(world.X, -world.Y) * PixelsPerUnit / TerrainScale + new Vector2(drawing.Width, drawing.Height) / 2;
 }

@@ -18,8 +18,11 @@ public static class Neighbours
                 Lengthen(borders[sides.Right - first], sides.Left, Length(drawing.Arcs[i]));
                 Lengthen(borders[sides.Left - first], sides.Right, Length(drawing.Arcs[i]));
             }
-        return Array.ConvertAll(borders, all => all.OrderByDescending(border => border.Value).ThenBy(border => border.Key).Select(border => border.Key).ToArray());
+        return Array.ConvertAll(borders, Sort);
     }
+
+    private static int[] Sort(Dictionary<int, float> borders) =>
+        [.. borders.OrderByDescending(border => border.Value).ThenBy(border => border.Key).Select(border => border.Key)];
 
     private static void Lengthen(Dictionary<int, float> borders, int neighbour, float length) =>
         borders[neighbour] = borders.GetValueOrDefault(neighbour) + length;

@@ -14,7 +14,8 @@ public sealed class ProvincesFile(string map) : IBakedFile
         var (drawing, lines) = (plan.Drawing, plan.Lines);
         var places = new ObjectPlaces(plan);
         file.Add<int>([drawing.Width, drawing.Height]);
-        file.Add<BakedProvince>([.. drawing.Provinces.Select(province => new BakedProvince(province.id, false, province.sea, RectOf(province, lines), places.Of(province)))]);
+        file.Add<BakedProvince>(Array.ConvertAll(drawing.Provinces, province =>
+            new BakedProvince(province.id, neutral: false, province.sea, RectOf(province, lines), places.Of(province))));
         file.AddRows(Neighbours.Find(drawing));
         file.AddRows(Segments.Cut(drawing, plan.Space));
         file.AddRows(plan.Touch);

@@ -21,8 +21,10 @@ public static class Terrain
         for (var i = 0; i < corners.Length; i++)
             corners[i] = HighestGround / byte.MaxValue * relief.At(i % (Columns + 1) * square, i / (Columns + 1) * square);
         foreach (var province in drawing.Provinces.Where(province => !province.sea))
-            Level(corners, space.ToWorld(province.troops), i => space.ToWorld(new Vector2(i % (Columns + 1), i / (Columns + 1)) * drawing.Width / Columns));
+            Level(corners, space.ToWorld(province.troops), PlaceOf);
         return new TerrainHeights(new MapGeneralConfig(drawing.Width, drawing.Height), Columns, corners);
+
+        Vector2 PlaceOf(int corner) => space.ToWorld(new Vector2(corner % (Columns + 1), corner / (Columns + 1)) * drawing.Width / Columns);
     }
 
     private static void Level(float[] corners, Vector2 middle, Func<int, Vector2> placeOf)

@@ -5,18 +5,22 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each country, and the guerrilla, have a preset that exists? Without one it ends its turns at once.</summary>
 public sealed class EveryComputerPlayerHasAPreset : IQuestion
 {
-    private const string File = "configs/ai_behaviors.json";
+    private const string Address = "configs/ai_behaviors";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var presets = pack.Get<AiTasksParameters>("configs/ai_tasks").presets.Select(preset => preset.name).ToArray();
-        var behaviors = pack.Get<AiPlayersBehaviorsParameters>("configs/ai_behaviors").scenarios;
-        return Find.Differences("the scenario", pack.Scenarios.Select(scenario => scenario.Id).ToArray(), behaviors.Select(scenario => scenario.scenarioId).ToArray(), File).Concat(
-            from scenario in pack.Scenarios
-            from behavior in behaviors
-            where behavior.scenarioId == scenario.Id
-            from fault in Find.Missing("the country", scenario.Players.Append(Scenario.Guerrilla), behavior.countries.Select(country => country.countryId), $"{File}: {scenario.Id}")
-                .Concat(Find.Unknown("preset", behavior.countries.Select(country => (country.presetName, $"{File}: {scenario.Id}, country {country.countryId}")), presets))
-            select fault);
+        var presets = pack.Get<AiTasksParameters>("configs/ai_tasks").presets.Select(preset => preset.name).ToHashSet();
+        var behaviors = pack.Get<AiPlayersBehaviorsParameters>(Address).scenarios;
+        faults.In(Address).Exactly("scenario", behaviors.Select(behavior => behavior.scenarioId), pack.ScenarioIds);
+        foreach (var scenario in pack.Scenarios)
+            foreach (var behavior in behaviors.Where(behavior => behavior.scenarioId == scenario.Id))
+                Check(behavior, scenario, presets, faults.In(Address).At(scenario.Id));
+    }
+
+    private static void Check(ScenarioAiBehaviors behavior, Scenario scenario, HashSet<string> presets, Faults faults)
+    {
+        faults.Complete("country", behavior.countries.Select(country => country.countryId), scenario.Players.Append(Scenario.Guerrilla));
+        foreach (var country in behavior.countries)
+            faults.At($"country {country.countryId}").Known("preset", country.presetName, presets);
     }
 }

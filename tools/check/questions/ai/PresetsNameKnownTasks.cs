@@ -5,15 +5,18 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each preset of the computer players name tasks that exist? An unknown name silently becomes the fleets' task.</summary>
 public sealed class PresetsNameKnownTasks : IQuestion
 {
-    private const string File = "configs/ai_tasks.json";
+    private const string Address = "configs/ai_tasks";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var presets = pack.Get<AiTasksParameters>("configs/ai_tasks").presets;
-        return Find.Repeated("the preset", presets.Select(preset => preset.name), File).Concat(
-            from preset in presets
-            from fault in Find.Unknown("task", preset.tasks.Select(task => (task.name, $"{File}: preset {preset.name}")), AiTaskNames.All)
-                .Concat(Find.Repeated("the task", preset.tasks.Select(task => task.name), $"{File}: preset {preset.name}"))
-            select fault);
+        var presets = pack.Get<AiTasksParameters>(Address).presets;
+        var known = AiTaskNames.All.ToHashSet();
+        faults.In(Address).Once("preset", presets.Select(preset => preset.name));
+        foreach (var preset in presets)
+        {
+            var names = preset.tasks.Select(task => task.name).ToArray();
+            faults.In(Address).At($"preset {preset.name}").Known("task", names, known);
+            faults.In(Address).At($"preset {preset.name}").Once("task", names);
+        }
     }
 }

@@ -2,48 +2,65 @@ using MapRoom.Ai;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Can each task of the computer players read its parameters, and do its ranges leave no holes? In a hole it would always act.</summary>
+/// <summary>
+/// Can each task of the computer players read its parameters, and do its ranges leave no holes? In a hole it would always act.
+/// </summary>
 public sealed class TaskParametersAreRead : IQuestion
 {
-    private static readonly string[] WithChances = ["PreyAttack", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
+    private const string Address = "configs/ai_tasks";
+    private static readonly string[] WithChances =
+        ["PreyAttack", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
     private static readonly string[] WithNumber = ["Rest", "Payment", "EncircleAndDestroy"];
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
         var fleets = pack.Get<AiNavyActionsParameters>("configs/ai_navy_actions").presets.Select(preset => preset.name).ToArray();
-        return from preset in pack.Get<AiTasksParameters>("configs/ai_tasks").presets
-               from task in preset.tasks
-               from fault in FindFaults(task, $"configs/ai_tasks.json: preset {preset.name}, {task.name}", fleets)
-               select fault;
+        foreach (var preset in pack.Get<AiTasksParameters>(Address).presets)
+            foreach (var task in preset.tasks)
+                Check(task.name, task.parameters, fleets, faults.In(Address).At($"preset {preset.name}").At(task.name));
     }
 
-    private static IEnumerable<string> FindFaults(AiTasksSettings task, string place, string[] fleets) => task.name switch
+    private static void Check(string task, string parameters, string[] fleets, Faults faults)
     {
-        "NavyTask" => Find.Unknown("fleet preset", [(task.parameters, place)], fleets),
-        "Landing" => task.parameters.Split('&') is { Length: 2 } parts ? parts.SelectMany(part => FindHoles(part, place)) : [$"{place}: expected chances for important provinces, «&» and chances for others"],
-        "TutorialLandAttack" => task.parameters.Split('-').Length == 2 ? [] : [$"{place}: expected two provinces such as 72-60"],
-        _ when WithChances.Contains(task.name) => FindHoles(task.parameters, place),
-        _ when WithNumber.Contains(task.name) => float.TryParse(task.parameters, CultureInfo.InvariantCulture, out _) ? [] : [$"{place}: «{task.parameters}» is no number"],
-        _ => task.parameters == "" ? [] : [$"{place}: takes no parameters, not «{task.parameters}»"],
-    };
+        if (task == "NavyTask")
+            faults.Known("fleet preset", parameters, fleets);
+        else if (task == "Landing")
+            CheckLanding(parameters.Split('&'), faults);
+        else if (task == "TutorialLandAttack")
+            faults.Expect(parameters.Split('-').Length == 2, "expected two provinces such as 72-60");
+        else if (WithChances.Contains(task))
+            CheckChances(parameters, faults);
+        else if (WithNumber.Contains(task))
+            faults.Expect(float.TryParse(parameters, CultureInfo.InvariantCulture, out _), $"«{parameters}» is no number");
+        else
+            faults.Expect(parameters == "", $"takes no parameters, not «{parameters}»");
+    }
 
-    private static IEnumerable<string> FindHoles(string text, string place)
+    private static void CheckLanding(string[] parts, Faults faults)
     {
-        SuperiorityChances chances;
+        faults.Expect(parts.Length == 2, "expected chances for important provinces, «&» and chances for others");
+        foreach (var part in parts)
+            CheckChances(part, faults);
+    }
+
+    private static void CheckChances(string text, Faults faults)
+    {
         try
         {
-            chances = SuperiorityChances.Parse(text);
+            CheckRanges(SuperiorityChances.Parse(text), faults);
         }
         catch (FormatException fault)
         {
-            return [$"{place}: {fault.Message}"];
+            faults.Add(fault.Message);
         }
-        var holes = chances.ranges.Zip(chances.ranges.Skip(1)).Where(pair => pair.First.upperBound != pair.Second.lowerBound);
-        return
-        [
-            .. holes.Select(pair => $"{place}: the range behind {pair.First.upperBound} begins at {pair.Second.lowerBound}"),
-            .. chances.ranges.Count == chances.probabilities.Count ? Array.Empty<string>() : [$"{place}: {chances.ranges.Count} ranges have {chances.probabilities.Count} chances"],
-            .. chances.top > 0 ? Array.Empty<string>() : [$"{place}: the last range begins at 0, so no unit would ever be brought up"],
-        ];
+    }
+
+    private static void CheckRanges(SuperiorityChances chances, Faults faults)
+    {
+        var (ranges, count) = (chances.ranges, chances.probabilities.Count);
+        foreach (var (one, next) in ranges.Zip(ranges.Skip(1)))
+            faults.Expect(one.upperBound == next.lowerBound, $"the range behind {one.upperBound} begins at {next.lowerBound}");
+        faults.Expect(ranges.Count == count, $"{ranges.Count} ranges have {count} chances");
+        faults.Expect(chances.top > 0, "the last range begins at 0, so no unit would ever be brought up");
     }
 }

@@ -3,10 +3,15 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each port and each dock touch a sea?</summary>
 public sealed class PortsLieAtTheSea : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from scenario in pack.Scenarios
-        from province in scenario.Provinces
-        where (province.port || province.dock) && scenario.Map.Has(province.provinceId)
-            && !scenario.Map.Data.neighbours.GetProvinceNeighbours(province.provinceId).Any(scenario.Map.IsSea)
-        select $"{scenario.Place}: province {province.provinceId} is a {(province.port ? "port" : "dock")} but touches no sea";
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var scenario in pack.Scenarios)
+            foreach (var province in scenario.Provinces.Where(province => scenario.Map.Land.Contains(province.provinceId)))
+            {
+                var touchesSea = scenario.Map.NeighboursOf(province.provinceId).Any(scenario.Map.Seas.Contains);
+                var here = faults.In(scenario.Address).At($"province {province.provinceId}");
+                here.Expect(touchesSea || !province.port, "is a port but touches no sea");
+                here.Expect(touchesSea || !province.dock, "is a dock but touches no sea");
+            }
+    }
 }

@@ -5,13 +5,16 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each scenario describe every province of its map once, with an owner that exists?</summary>
 public sealed class ScenariosNameEveryProvince : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var countries = pack.Get<CountriesConfig>("configs/countries").countries.Select(country => country.id).Where(id => id != Scenario.Guerrilla).ToArray();
-        return from scenario in pack.Scenarios
-               let owners = scenario.Provinces.Select(province => (province.initialCountryId, $"{scenario.Place}: province {province.provinceId}, initialCountryId"))
-               from fault in Find.Differences("the province", Array.ConvertAll(scenario.Map.Provinces, province => province.provinceId), Array.ConvertAll(scenario.Provinces, province => province.provinceId), scenario.Place)
-                   .Concat(Find.Unknown("country", owners, countries))
-               select fault;
+        var countries = pack.Get<CountriesConfig>("configs/countries").countries.Select(country => country.id).ToHashSet();
+        countries.Remove(Scenario.Guerrilla);
+        foreach (var scenario in pack.Scenarios)
+        {
+            faults.In(scenario.Address).Exactly("province", scenario.Provinces.Select(province => province.provinceId), scenario.Map.Ids);
+            foreach (var province in scenario.Provinces)
+                faults.In(scenario.Address).At($"province {province.provinceId}").At("initialCountryId")
+                    .Known("country", province.initialCountryId, countries);
+        }
     }
 }

@@ -6,13 +6,12 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each unit type stand once in the units' table and once in that of their names?</summary>
 public sealed class UnitTypesAreComplete : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private const string Units = "configs/units", Names = "configs/units_localizations";
+
+    public void Ask(Pack pack, Faults faults)
     {
         var types = Enum.GetValues<TroopsUnitType>();
-        return
-        [
-            .. Find.Differences("the unit type", types, Array.ConvertAll(pack.Get<UnitsParameters>("configs/units").units, unit => unit.unitType), "configs/units.json"),
-            .. Find.Differences("the unit type", types, Array.ConvertAll(pack.Get<UnitsLocalizationConfig>("configs/units_localizations").units, unit => unit.unitType), "configs/units_localizations.json"),
-        ];
+        faults.In(Units).Exactly("unit type", pack.Get<UnitsParameters>(Units).units.Select(unit => unit.unitType), types);
+        faults.In(Names).Exactly("unit type", pack.Get<UnitsLocalizationConfig>(Names).units.Select(unit => unit.unitType), types);
     }
 }

@@ -5,16 +5,17 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each truce, loan and pause last at least a turn, the shortest no longer than the longest? A pause of 0 never ends.</summary>
 public sealed class DurationsAreInOrder : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from row in pack.Get<DiplomacyActionsDurationsConfig>("configs/diplomacy_actions_durations").diplomacyDurationsParameters
-        from fault in new[]
+    private const string Address = "configs/diplomacy_actions_durations";
+
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var row in pack.Get<DiplomacyActionsDurationsConfig>(Address).diplomacyDurationsParameters)
         {
-            row.minTruce < 1 || row.minTruce > row.maxTruce ? "minTruce" : null,
-            row.minDivisionsLend < 1 || row.minDivisionsLend > row.maxDivisionsLend ? "minDivisionsLend" : null,
-            row.blockTruce < 1 ? "blockTruce" : null,
-            row.blockPeace < 1 ? "blockPeace" : null,
-            row.blockAlly < 1 ? "blockAlly" : null,
+            var here = faults.In(Address).At(row.scenarioId);
+            here.Expect(row.minTruce > 0 && row.minTruce <= row.maxTruce, "minTruce must be 1 or more and at most maxTruce");
+            here.Expect(row.minDivisionsLend > 0 && row.minDivisionsLend <= row.maxDivisionsLend,
+                "minDivisionsLend must be 1 or more and at most maxDivisionsLend");
+            here.Expect(row.blockTruce > 0 && row.blockPeace > 0 && row.blockAlly > 0, "blockTruce, blockPeace and blockAlly must be 1 or more");
         }
-        where fault != null
-        select $"configs/diplomacy_actions_durations.json: {row.scenarioId}.{fault} must be 1 or more, and the shortest time no longer than the longest";
+    }
 }

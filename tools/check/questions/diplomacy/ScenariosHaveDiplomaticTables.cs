@@ -2,19 +2,32 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each scenario have its prices and durations, and each country that the user may lead its diplomacy points?</summary>
+/// <summary>Does each scenario have its prices, and each country that the user may lead its diplomacy points?</summary>
 public sealed class ScenariosHaveDiplomaticTables : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private const string Prices = "configs/diplomacy_actions", Points = "configs/diplomacy_points";
+
+    public void Ask(Pack pack, Faults faults)
     {
-        var prices = pack.Get<DiplomacyActionsConfig>("configs/diplomacy_actions").scenarioDiplomacyParameters;
-        var points = pack.Get<DiplomacyPointsConfig>("configs/diplomacy_points").parameters;
-        return
-        [
-            .. Find.Differences("the scenario", pack.Scenarios.Select(scenario => scenario.Id).ToArray(), Array.ConvertAll(prices, row => row.scenarioId), "configs/diplomacy_actions.json"),
-            .. prices.SelectMany(row => Find.Repeated("the action", row.diplomacyActionsParameters.Select(price => price.diplomacyAction), $"configs/diplomacy_actions.json: {row.scenarioId}")),
-            .. Find.Differences("the country", pack.Scenarios.SelectMany(scenario => scenario.Playable.Select(country => (scenario.Id, country))).ToArray(), Array.ConvertAll(points, row => (row.scenarioId, row.countryId)), "configs/diplomacy_points.json"),
-            .. from row in points where row.pointsParameters.startPoints > row.pointsParameters.maxPoints select $"configs/diplomacy_points.json: {row.scenarioId}, country {row.countryId} starts with more than maxPoints",
-        ];
+        CheckPrices(pack, faults.In(Prices));
+        CheckPoints(pack, faults.In(Points));
+    }
+
+    private static void CheckPrices(Pack pack, Faults faults)
+    {
+        var scenarios = pack.Get<DiplomacyActionsConfig>(Prices).scenarioDiplomacyParameters;
+        faults.Exactly("scenario", scenarios.Select(row => row.scenarioId), pack.ScenarioIds);
+        foreach (var row in scenarios)
+            faults.At(row.scenarioId).Once("action", row.diplomacyActionsParameters.Select(price => price.diplomacyAction));
+    }
+
+    private static void CheckPoints(Pack pack, Faults faults)
+    {
+        var points = pack.Get<DiplomacyPointsConfig>(Points).parameters;
+        var expected = pack.Scenarios.SelectMany(scenario => scenario.Playable.Select(country => (scenario.Id, country))).ToArray();
+        faults.Exactly("country", points.Select(row => (row.scenarioId, row.countryId)), expected);
+        foreach (var row in points)
+            faults.At(row.scenarioId).At($"country {row.countryId}").Expect(row.pointsParameters.startPoints <= row.pointsParameters.maxPoints,
+                "startPoints must be at most maxPoints");
     }
 }

@@ -5,10 +5,14 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does every pair of countries of a scenario have one sympathy, the smaller id first? A missing one stops a turn.</summary>
 public sealed class SympathiesNameEveryPair : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from scenario in pack.Scenarios
-        let address = $"configs/sympathy/{scenario.Id.ToLowerInvariant()}"
-        let expected = (from one in scenario.Players from other in scenario.Players where one < other select (one, other)).ToArray()
-        from fault in Find.Differences("the pair", expected, Array.ConvertAll(pack.Get<CountriesSympathyConfig>(address).sympathyParameters, pair => (pair.countryId1, pair.countryId2)), $"{address}.json")
-        select fault;
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var scenario in pack.Scenarios)
+        {
+            var address = $"configs/sympathy/{scenario.Key}";
+            var expected = from one in scenario.Players from other in scenario.Players where one < other select (one, other);
+            var pairs = pack.Get<CountriesSympathyConfig>(address).sympathyParameters.Select(pair => (pair.countryId1, pair.countryId2));
+            faults.In(address).Exactly("pair", pairs, expected.ToHashSet());
+        }
+    }
 }

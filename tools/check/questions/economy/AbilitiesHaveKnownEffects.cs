@@ -6,6 +6,7 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each ability name effects that exist, with parameters that are JSON? An unknown effect is skipped in silence.</summary>
 public sealed class AbilitiesHaveKnownEffects : IQuestion
 {
+    private const string Address = "configs/countries_passive_abilities";
     private static readonly string[] Effects =
     [
         "additional_science_points", "additional_start_diplomacy_points", "captured_province_reward", "completed_tech_auto_research",
@@ -19,14 +20,16 @@ public sealed class AbilitiesHaveKnownEffects : IQuestion
         "start_tech_cashback", "to_readiness_bonus", "unit_parameters_modifier", "units_regeneration_bonus", "unlimited_diplomacy_points",
     ];
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var effects = from country in pack.Get<CountriesPassiveAbilitiesConfig>("configs/countries_passive_abilities").countriesPassiveAbilities
-                      from ability in country.uniquePassiveAbilities.Concat(country.passiveAbilities)
-                      from effect in ability.effects
-                      select (effect, Place: $"configs/countries_passive_abilities.json: {ability.passiveAbilityDescriptionId}");
-        return Find.Unknown("effect", effects.Select(it => (it.effect.type, it.Place)), Effects)
-            .Concat(from it in effects where !IsObject(it.effect.parameters) select $"{it.Place}: «{it.effect.parameters}» is no JSON object");
+        foreach (var country in pack.Get<CountriesPassiveAbilitiesConfig>(Address).countriesPassiveAbilities)
+            foreach (var ability in country.uniquePassiveAbilities.Concat(country.passiveAbilities))
+                foreach (var effect in ability.effects)
+                {
+                    var here = faults.In(Address).At(ability.passiveAbilityDescriptionId);
+                    here.Known("effect", effect.type, Effects);
+                    here.Expect(IsObject(effect.parameters), $"«{effect.parameters}» is no JSON object");
+                }
     }
 
     private static bool IsObject(string text)

@@ -6,18 +6,16 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each set of troops that a country uses have all research trees, each once?</summary>
 public sealed class EveryCountryCanResearch : IQuestion
 {
-    private const string File = "configs/science.json";
+    private const string Address = "configs/science";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var unions = pack.Get<ScienceConfig>("configs/science").unions;
-        var sets = pack.Get<CountriesConfig>("configs/countries").countries.ToDictionary(country => country.id, country => country.troopsSet);
-        var used = pack.Scenarios.SelectMany(scenario => scenario.Players).Where(sets.ContainsKey).Select(country => sets[country]);
-        return
-        [
-            .. Find.Missing("the union", used, unions.Select(union => union.union), File),
-            .. Find.Repeated("the union", unions.Select(union => union.union), File),
-            .. unions.SelectMany(union => Find.Differences("the tree", Enum.GetValues<ScienceTreeType>(), Array.ConvertAll(union.trees, tree => tree.type), $"{File}: {union.union}")),
-        ];
+        var unions = pack.Get<ScienceConfig>(Address).unions;
+        var players = pack.Scenarios.SelectMany(scenario => scenario.Players).ToHashSet();
+        var countries = pack.Get<CountriesConfig>("configs/countries").countries.Where(country => players.Contains(country.id));
+        faults.In(Address).Complete("union", unions.Select(union => union.union), countries.Select(country => country.troopsSet));
+        faults.In(Address).Once("union", unions.Select(union => union.union));
+        foreach (var union in unions)
+            faults.In(Address).At($"{union.union}").Exactly("tree", union.trees.Select(tree => tree.type), Enum.GetValues<ScienceTreeType>());
     }
 }

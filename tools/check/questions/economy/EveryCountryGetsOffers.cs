@@ -5,17 +5,19 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each country of each scenario get offers of troops, and only ones that exist?</summary>
 public sealed class EveryCountryGetsOffers : IQuestion
 {
-    private const string File = "configs/reinforcements.json";
+    private const string Address = "configs/reinforcements";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var config = pack.Get<ReinforcementsParameters>("configs/reinforcements");
-        var offers = config.availableReinforcements.Select(offer => offer.reinforcementsId).ToArray();
-        var expected = pack.Scenarios.SelectMany(scenario => scenario.Players.Select(country => (scenario.Id.ToLowerInvariant(), country))).ToArray();
-        return Find.Differences("the country", expected, Array.ConvertAll(config.scenariosReinforcements, row => (row.scenarioId, row.countryId)), File).Concat(
-            from row in config.scenariosReinforcements
-            let place = $"{File}: {row.scenarioId}, country {row.countryId}"
-            from fault in Find.Unknown("offer", row.availableReinforcements.Select(offer => (offer, place)), offers).Concat(Find.Repeated("the offer", row.availableReinforcements, place))
-            select fault);
+        var config = pack.Get<ReinforcementsParameters>(Address);
+        var offers = config.availableReinforcements.Select(offer => offer.reinforcementsId).ToHashSet();
+        var expected = pack.Scenarios.SelectMany(scenario => scenario.Players.Select(country => (scenario.Key, country))).ToHashSet();
+        faults.In(Address).Exactly("country", config.scenariosReinforcements.Select(row => (row.scenarioId, row.countryId)), expected);
+        foreach (var row in config.scenariosReinforcements)
+        {
+            var here = faults.In(Address).At(row.scenarioId).At($"country {row.countryId}");
+            here.Known("offer", row.availableReinforcements, offers);
+            here.Once("offer", row.availableReinforcements);
+        }
     }
 }

@@ -6,16 +6,21 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each offer of troops deliver units of its own kind, in a number that fits into a province?</summary>
 public sealed class OffersDeliverWhatTheySay : IQuestion
 {
-    private const string File = "configs/reinforcements.json";
+    private const string Address = "configs/reinforcements";
     private const int MostUnits = 12;
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var offers = pack.Get<ReinforcementsParameters>("configs/reinforcements").availableReinforcements;
-        return Find.Repeated("the offer", offers.Select(offer => offer.reinforcementsId), File).Concat(
-            from offer in offers
-            where offer.unitsAmount is < 1 or > MostUnits || offer.hirePrice < 0 || BranchOf(offer.reinforcementsType) != BranchOf(offer.unitsType)
-            select $"{File}: {offer.reinforcementsId} offers {offer.unitsAmount} {offer.unitsType} for {offer.hirePrice} as {offer.reinforcementsType}; expected 1 to {MostUnits} units of that kind");
+        var offers = pack.Get<ReinforcementsParameters>(Address).availableReinforcements;
+        faults.In(Address).Once("offer", offers.Select(offer => offer.reinforcementsId));
+        foreach (var offer in offers)
+        {
+            var here = faults.In(Address).At(offer.reinforcementsId);
+            here.Expect(offer.unitsAmount is > 0 and <= MostUnits, $"unitsAmount must be 1 to {MostUnits}");
+            here.Expect(offer.hirePrice >= 0, "hirePrice must be 0 or more");
+            here.Expect(BranchOf(offer.reinforcementsType) == BranchOf(offer.unitsType),
+                $"{offer.unitsType} do not come as {offer.reinforcementsType}");
+        }
     }
 
     private static TroopsBranch BranchOf(ReinforcementsType type) => type switch

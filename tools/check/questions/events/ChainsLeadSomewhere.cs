@@ -5,28 +5,31 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each chain of events name events that exist, followed by others of the same chain?</summary>
 public sealed class ChainsLeadSomewhere : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private const string Address = "configs/events_chains", Groups = "configs/events_groups";
+
+    public void Ask(Pack pack, Faults faults)
     {
-        var events = pack.Get<EventsConfig>("configs/events_info").events.Select(it => it.id).ToArray();
-        var weights = pack.Get<EventsGroupsConfig>("configs/events_groups").groupsForPairs;
-        return pack.Get<EventsChainsConfig>("configs/events_chains").eventsChainsForPairs.SelectMany(chain => FindFaults(chain, events, GroupsOf(chain, weights)));
+        var events = pack.Get<EventsConfig>("configs/events_info").events.Select(it => it.id).ToHashSet();
+        var weights = pack.Get<EventsGroupsConfig>(Groups).groupsForPairs.ToLookup(row => (row.scenarioId, row.countryId));
+        foreach (var chain in pack.Get<EventsChainsConfig>(Address).eventsChainsForPairs)
+        {
+            var here = faults.In(Address).At(chain.scenarioId).At($"country {chain.countryId}");
+            here.Known("event", chain.events.Select(it => it.id), events);
+            CheckOrder(chain.events, here);
+            var groups = weights[(chain.scenarioId, chain.countryId)].SelectMany(row => row.eventGroups).Select(it => it.eventGroup);
+            var used = chain.events.Where(it => it.isStartEvent).Select(it => it.group);
+            faults.In(Groups).At(chain.scenarioId).At($"country {chain.countryId}").Complete("group", groups, used);
+        }
     }
 
-    private static IEnumerable<EventGroup> GroupsOf(ScenarioCountryEventsChains chain, ScenarioCountryEventGroup[] weights) =>
-        weights.Where(row => (row.scenarioId, row.countryId) == (chain.scenarioId, chain.countryId)).SelectMany(row => row.eventGroups).Select(it => it.eventGroup);
-
-    private static IEnumerable<string> FindFaults(ScenarioCountryEventsChains chain, string[] events, IEnumerable<EventGroup> groups)
+    private static void CheckOrder(EventInChainParameters[] events, Faults faults)
     {
-        var place = $"configs/events_chains.json: {chain.scenarioId}, country {chain.countryId}";
-        var followers = chain.events.SelectMany(it => it.optionsNextEventIndexes.Select(next => (next, $"{place}, event {it.uniqueIndex}")));
-        var starts = chain.events.Where(it => it.isStartEvent).Select(it => (it.group, $"{place}, event {it.uniqueIndex}"));
-        return
-        [
-            .. Find.Repeated("the event", chain.events.Select(it => it.uniqueIndex), place),
-            .. Find.Unknown("event", chain.events.Select(it => (it.id, place)), events),
-            .. Find.Unknown("following event", followers, chain.events.Select(it => it.uniqueIndex).Append(-1)),
-            .. Find.Unknown("weight for the group", starts, groups),
-            .. from it in chain.events where it.optionsNextEventIndexes.Length != 2 select $"{place}, event {it.uniqueIndex}: optionsNextEventIndexes needs two entries",
-        ];
+        var indexes = events.Select(it => it.uniqueIndex).Append(-1).ToHashSet();
+        faults.Once("event", events.Select(it => it.uniqueIndex));
+        foreach (var it in events)
+        {
+            faults.At($"event {it.uniqueIndex}").Known("following event", it.optionsNextEventIndexes, indexes);
+            faults.At($"event {it.uniqueIndex}").Expect(it.optionsNextEventIndexes.Length == 2, "optionsNextEventIndexes needs two entries");
+        }
     }
 }

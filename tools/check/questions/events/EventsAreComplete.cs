@@ -2,27 +2,28 @@ using MapRoom.Events;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each event have a text for every choice and result, and turns in order?</summary>
+/// <summary>Does each event have a text for every choice and result, and subjects that can be found?</summary>
 public sealed class EventsAreComplete : IQuestion
 {
-    private const string File = "configs/events_info.json";
+    private const string Address = "configs/events_info";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var events = pack.Get<EventsConfig>("configs/events_info").events;
-        return Find.Repeated("the event", events.Select(it => it.id), File).Concat(events.SelectMany(FindFaults));
+        var events = pack.Get<EventsConfig>(Address).events;
+        faults.In(Address).Once("event", events.Select(it => it.id));
+        foreach (var it in events)
+            Check(it, faults.In(Address).At(it.id));
     }
 
-    private static IEnumerable<string> FindFaults(EventParameters it)
+    private static void Check(EventParameters it, Faults faults)
     {
-        if (it.optionsLocIds.Length != (it.isWithOptions ? 2 : 0))
-            yield return $"{File}: {it.id} has {it.optionsLocIds.Length} optionsLocIds, expected {(it.isWithOptions ? 2 : 0)}";
-        if (it.resultsLocIds.Length < (it.isWithOptions ? 2 : 1))
-            yield return $"{File}: {it.id} has too few resultsLocIds, expected one for each choice";
-        if (it.minRepeat < 0 || it.minRepeat > it.maxRepeat)
-            yield return $"{File}: {it.id} repeats after {it.minRepeat} to {it.maxRepeat} turns, expected 0 or more in rising order";
-        foreach (var subject in new[] { it.subject1, it.subject2 })
-            if (subject.specificCountriesIds.Length == 0 && subject.minAmount is not -1 and < 1)
-                yield return $"{File}: {it.id} has a subject that never finds a country: minAmount must be -1 for all, or 1 or more";
+        var options = it.isWithOptions ? 2 : 0;
+        faults.Expect(it.optionsLocIds.Length == options, $"has {it.optionsLocIds.Length} optionsLocIds, expected {options}");
+        faults.Expect(it.resultsLocIds.Length >= Math.Max(1, options), "has too few resultsLocIds, expected one for each choice");
+        faults.Expect(it.minRepeat >= 0 && it.minRepeat <= it.maxRepeat, "minRepeat must be 0 or more and at most maxRepeat");
+        faults.Expect(CanBeFound(it.subject1) && CanBeFound(it.subject2),
+            "a subject never finds a country: minAmount must be -1 for all, or 1 or more");
     }
+
+    private static bool CanBeFound(SubjectParameters subject) => subject.specificCountriesIds.Length > 0 || subject.minAmount is -1 or > 0;
 }

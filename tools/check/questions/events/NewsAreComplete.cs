@@ -5,24 +5,29 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each kind of news stand once in its table, with numbers that the kind can reach?</summary>
 public sealed class NewsAreComplete : IQuestion
 {
-    private const string File = "configs/gameplay_notifications.json";
+    private const string Address = "configs/gameplay_notifications";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var news = pack.Get<GameplayNotificationsConfig>("configs/gameplay_notifications").notifications;
-        return Find.Differences("the kind", Enum.GetValues<GameplayNotificationType>(), Array.ConvertAll(news, it => it.type), File)
-            .Concat(Find.Unknown("sound", news.Where(it => it.soundName != "").Select(it => (it.soundName, $"{File}: {it.type}")), pack.Sounds("battle")))
-            .Concat(news.Select(FindFault).OfType<string>());
+        var news = pack.Get<GameplayNotificationsConfig>(Address).notifications;
+        var sounds = pack.Sounds("battle");
+        faults.In(Address).Exactly("kind", news.Select(it => it.type), Enum.GetValues<GameplayNotificationType>());
+        foreach (var it in news)
+        {
+            Check(it, faults.In(Address).At($"{it.type}"));
+            if (it.soundName != "")
+                faults.In(Address).At($"{it.type}").Known("sound", it.soundName, sounds);
+        }
     }
 
-    private static string? FindFault(NotificationParameters it)
+    private static void Check(NotificationParameters it, Faults faults)
     {
-        var (countsParticipants, countsDeaths) = (it.type is >= GameplayNotificationType.UserImportantVictory and <= GameplayNotificationType.EnemyImportantDefeat,
-            it.type is >= GameplayNotificationType.UserLostInfantry and <= GameplayNotificationType.EnemyImportantDefeat);
-        if ((it.minumimParticipants >= 0 && !countsParticipants) || (it.minumimDeaths >= 0 && !countsDeaths))
-            return $"{File}: {it.type} counts no units, so a minimum would silence it; expected -1";
-        return it.type == GameplayNotificationType.LowUserWarReadiness && !float.TryParse(it.additionalParameters, CultureInfo.InvariantCulture, out _)
-            ? $"{File}: {it.type}.additionalParameters is «{it.additionalParameters}», expected the readiness below which it warns"
-            : null;
+        var countsDeaths = it.type is >= GameplayNotificationType.UserLostInfantry and <= GameplayNotificationType.EnemyImportantDefeat;
+        var countsParticipants = countsDeaths && it.type >= GameplayNotificationType.UserImportantVictory;
+        var isReadiness = it.type == GameplayNotificationType.LowUserWarReadiness;
+        faults.Expect(countsParticipants || it.minumimParticipants < 0, "counts no participants, so a minimum would silence it; expected -1");
+        faults.Expect(countsDeaths || it.minumimDeaths < 0, "counts no deaths, so a minimum would silence it; expected -1");
+        faults.Expect(!isReadiness || float.TryParse(it.additionalParameters, CultureInfo.InvariantCulture, out _),
+            "additionalParameters must be the readiness below which it warns");
     }
 }

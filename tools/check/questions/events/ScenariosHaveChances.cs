@@ -7,8 +7,12 @@ public sealed class ScenariosHaveChances : IQuestion
 {
     private static readonly string[] Addresses = ["configs/events_chances", "configs/spec_tasks_chances"];
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from address in Addresses
-        from fault in Find.Differences("the scenario", pack.Scenarios.Select(scenario => scenario.Id).ToArray(), Array.ConvertAll(pack.Get<ScenariosProbabilityConfig>(address).scenarios, scenario => scenario.scenarioId), $"{address}.json")
-        select fault;
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var address in Addresses)
+        {
+            var scenarios = pack.Get<ScenariosProbabilityConfig>(address).scenarios;
+            faults.In(address).Exactly("scenario", scenarios.Select(scenario => scenario.scenarioId), pack.ScenarioIds);
+        }
+    }
 }

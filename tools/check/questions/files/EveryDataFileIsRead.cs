@@ -5,21 +5,24 @@ public sealed class EveryDataFileIsRead : IQuestion
 {
     private static readonly string[] Folders = ["configs/", "audio/", "map/"];
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        Folders.SelectMany(folder => pack.Files.List(folder, ".json")).Select(address => Read(address, pack)).OfType<string>();
-
-    private static string? Read(string address, Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        if (AssetTypes.Find(address) is not { } type)
-            return $"{address}.json: which record is this? Name it in tools/check/AssetTypes.cs";
+        foreach (var address in Folders.SelectMany(folder => pack.Files.List(folder, ".json")))
+            if (AssetTypes.Find(address) is { } type)
+                Read(address, type, pack, faults);
+            else
+                faults.In(address).Add("which record is this? Name it in tools/check/AssetTypes.cs");
+    }
+
+    private static void Read(string address, Type type, Pack pack, Faults faults)
+    {
         try
         {
             pack.Get(address, type);
-            return null;
         }
         catch (InvalidDataException fault)
         {
-            return fault.Message;
+            faults.Add(fault.Message);
         }
     }
 }

@@ -5,11 +5,15 @@ public sealed class CountryOutlinesAreShort : IQuestion
 {
     private const int MostPoints = 300;
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from scenario in pack.Scenarios
-        from country in scenario.Players
-        let points = scenario.Provinces.Where(province => province.initialCountryId == country && !scenario.Map.IsSea(province.provinceId))
-            .Sum(province => scenario.Map.Data.segments.GetFor(province.provinceId).Count(segment => scenario.Get(segment.neighbourProvinceId)?.initialCountryId != country))
-        where points > MostPoints
-        select $"{scenario.Map.Address}: the outline of country {country} in {scenario.Id} has {points} points, at most {MostPoints} are quick";
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var scenario in pack.Scenarios)
+            foreach (var country in scenario.Players)
+            {
+                var land = scenario.Map.Land.Where(province => scenario.Get(province)?.initialCountryId == country).ToHashSet();
+                var points = land.SelectMany(scenario.Map.Data.segments.GetFor).Count(segment => !land.Contains(segment.neighbourProvinceId));
+                faults.In(scenario.Address).At($"country {country}").Expect(points <= MostPoints,
+                    $"its outline has {points} points, at most {MostPoints} are quick");
+            }
+    }
 }

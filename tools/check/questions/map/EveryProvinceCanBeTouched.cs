@@ -8,19 +8,22 @@ public sealed class EveryProvinceCanBeTouched : IQuestion
 {
     private const int FewestSquares = 30;
 
-    public IEnumerable<string> FindFaults(Pack pack) => pack.Maps.Values.SelectMany(FindFaults);
-
-    private static IEnumerable<string> FindFaults(BakedMap map)
+    public void Ask(Pack pack, Faults faults)
     {
-        var squares = Squares(map.Data).CountBy(point => map.Data.touchGrid.GetProvinceAt(point)).ToDictionary();
-        if (squares.Keys.Where(id => !map.Has(id)).ToArray() is { Length: > 0 } strangers)
-            yield return $"{map.Address}: the touch grid holds {string.Join(", ", strangers)}, which are no provinces";
+        foreach (var (name, map) in pack.Maps)
+            Check(map, faults.At($"map {name}"));
+    }
+
+    private static void Check(BakedMap map, Faults faults)
+    {
+        var squares = Squares(map.Data).CountBy(map.Data.touchGrid.GetProvinceAt).ToDictionary();
+        faults.At("touch grid").Known("province", squares.Keys, map.Ids);
         foreach (var province in map.Provinces)
         {
-            if (squares.GetValueOrDefault(province.provinceId) < FewestSquares)
-                yield return $"{map.Address}: province {province.provinceId} is too small to be touched";
-            if (map.Data.touchGrid.GetProvinceAt(province.center / map.Data.general.terrainScale) != province.provinceId)
-                yield return $"{map.Address}: the troops of province {province.provinceId} stand outside it";
+            var here = faults.At($"province {province.provinceId}");
+            here.Expect(squares.GetValueOrDefault(province.provinceId) >= FewestSquares, "is too small to be touched");
+            here.Expect(map.Data.touchGrid.GetProvinceAt(province.center / map.Data.general.terrainScale) == province.provinceId,
+                "its troops stand outside it");
         }
     }
 

@@ -6,20 +6,22 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each province have one name in each language, and a place for it?</summary>
 public sealed class EveryProvinceHasAName : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) => pack.Maps.SelectMany(map => FindFaults(pack, map.Key, Array.ConvertAll(map.Value.Provinces, province => province.provinceId)));
-
-    private static IEnumerable<string> FindFaults(Pack pack, string map, int[] provinces)
+    public void Ask(Pack pack, Faults faults)
     {
-        var address = $"configs/map/{map}/localization";
-        var names = pack.Get<ProvincesLocalizationConfig>(address).provinces;
-        var places = pack.Get<ProvincesNamesLayout>($"map/{map}/names").provinces;
-        return
-        [
-            .. Find.Differences("the province", provinces, Array.ConvertAll(names, name => name.id), $"{address}.json"),
-            .. Find.Differences("the province", provinces, Array.ConvertAll(places, place => place.provinceId), $"map/{map}/names.json"),
-            .. Find.Repeated("the name", names.Select(name => name.english), $"{address}.json"),
-            .. Find.Repeated("the name", names.Select(name => name.russian), $"{address}.json"),
-            .. from name in names where name.english == "" || name.russian == "" select $"{address}.json: province {name.id} has no name in one language",
-        ];
+        foreach (var (name, map) in pack.Maps)
+        {
+            var (names, places) = ($"configs/map/{name}/localization", $"map/{name}/names");
+            Check(pack.Get<ProvincesLocalizationConfig>(names).provinces, map, faults.In(names));
+            faults.In(places).Exactly("province", pack.Get<ProvincesNamesLayout>(places).provinces.Select(place => place.provinceId), map.Ids);
+        }
+    }
+
+    private static void Check(ProvinceLocalizationParameters[] names, BakedMap map, Faults faults)
+    {
+        faults.Exactly("province", names.Select(name => name.id), map.Ids);
+        faults.Once("name", names.Select(name => name.english));
+        faults.Once("name", names.Select(name => name.russian));
+        foreach (var name in names)
+            faults.At($"province {name.id}").Expect(name.english != "" && name.russian != "", "has no name in one language");
     }
 }

@@ -3,12 +3,18 @@ namespace MapRoom.ContentCheck;
 /// <summary>Is each neighbour's neighbour the province itself, and does no province border on itself?</summary>
 public sealed class NeighboursAreMutual : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from map in pack.Maps.Values
-        from province in map.Provinces
-        let neighbours = map.Data.neighbours.GetProvinceNeighbours(province.provinceId)
-        from neighbour in neighbours.Count == 0 ? [-1] : neighbours
-        where !map.Has(neighbour) || neighbour == province.provinceId
-            || map.Data.neighbours.GetProvinceNeighbours(neighbour).Count(other => other == province.provinceId) != 1
-        select $"{map.Address}: province {province.provinceId} and its neighbour {neighbour} do not name each other exactly once";
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var (name, map) in pack.Maps)
+            foreach (var province in map.Ids)
+            {
+                var neighbours = map.NeighboursOf(province);
+                var here = faults.At($"map {name}").At($"province {province}");
+                here.Expect(neighbours.Count > 0 && !neighbours.Contains(province), "needs neighbours, and not itself");
+                here.Once("neighbour", neighbours);
+                here.Known("neighbour", neighbours, map.Ids);
+                foreach (var neighbour in neighbours.Where(map.Ids.Contains))
+                    here.Expect(map.NeighboursOf(neighbour).Contains(province), $"its neighbour {neighbour} does not know it");
+            }
+    }
 }

@@ -5,8 +5,11 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each level of the user need some experience? One without is reached again at every start.</summary>
 public sealed class LevelsNeedExperience : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from level in pack.Get<UserLevelUpParameters>("configs/level_up").levels.Index().Skip(1)
-        where level.Item.requiredExperience <= 0
-        select $"configs/level_up.json: levels[{level.Index}].requiredExperience is {level.Item.requiredExperience}, expected more than 0";
+    private const string Address = "configs/level_up";
+
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var (index, level) in pack.Get<UserLevelUpParameters>(Address).levels.Index().Skip(1))
+            faults.In(Address).At($"levels[{index}]").Expect(level.requiredExperience > 0, "requiredExperience must be more than 0");
+    }
 }

@@ -5,12 +5,14 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does the loading screen have pictures that exist, and tips?</summary>
 public sealed class LoadingScreenHasPictures : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private const string Address = "configs/loading";
+
+    public void Ask(Pack pack, Faults faults)
     {
-        var loading = pack.Get<LoadingConfig>("configs/loading");
-        if (loading.sprites.Length < 2 || loading.tips.Length < 2)
-            yield return "configs/loading.json: expected at least two sprites and two tips, or the same one always shows";
-        foreach (var fault in loading.sprites.SelectMany(sprite => Find.Unknown("sprite", [(sprite.spriteName, $"configs/loading.json: {sprite.atlasName}")], pack.Sprites(sprite.atlasName))))
-            yield return fault;
+        var loading = pack.Get<LoadingConfig>(Address);
+        faults.In(Address).Expect(loading.sprites.Length > 1 && loading.tips.Length > 1,
+            "needs two sprites and two tips or more, or the same one always shows");
+        foreach (var sprite in loading.sprites)
+            faults.In(Address).At(sprite.atlasName).Known("sprite", sprite.spriteName, pack.Sprites(sprite.atlasName));
     }
 }

@@ -5,27 +5,24 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each scenario have start bonuses from level 1 on, four or more a page, numbered from 1?</summary>
 public sealed class StartBonusesFillTheirPages : IQuestion
 {
-    private const string File = "configs/start_bonuses.json";
+    private const string Address = "configs/start_bonuses";
     private const int SlotsOfPage = 4;
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var scenarios = pack.Get<StartBonusesConfig>("configs/start_bonuses").scenariosStartBonuses;
-        return Find.Differences("the scenario", pack.Scenarios.Select(scenario => scenario.Id).ToArray(), Array.ConvertAll(scenarios, row => row.scenarioId), File).Concat(
-            from scenario in scenarios
-            from fault in FindFaults(scenario.startBonuses, $"{File}: {scenario.scenarioId}")
-            select fault);
+        var scenarios = pack.Get<StartBonusesConfig>(Address).scenariosStartBonuses;
+        faults.In(Address).Exactly("scenario", scenarios.Select(row => row.scenarioId), pack.ScenarioIds);
+        foreach (var scenario in scenarios)
+            Check(scenario.startBonuses, faults.In(Address).At(scenario.scenarioId));
     }
 
-    private static IEnumerable<string> FindFaults(StartBonusParameters[] bonuses, string place)
+    private static void Check(StartBonusParameters[] bonuses, Faults faults)
     {
-        var levels = bonuses.Select(bonus => bonus.level).ToArray();
-        return
-        [
-            .. Find.Repeated("the index", bonuses.Select(bonus => bonus.index), place),
-            .. from bonus in bonuses where bonus.index < 1 select $"{place}: index {bonus.index} means «no bonus»; begin with 1",
-            .. levels is [1, ..] && levels.SequenceEqual(levels.Order()) ? Array.Empty<string>() : [$"{place}: levels must begin with 1 and rise"],
-            .. from page in levels.CountBy(level => level) where page.Value < SlotsOfPage select $"{place}: level {page.Key} has {page.Value} bonuses, the page shows {SlotsOfPage}",
-        ];
+        var levels = Array.ConvertAll(bonuses, bonus => bonus.level);
+        faults.Once("index", bonuses.Select(bonus => bonus.index));
+        faults.Expect(bonuses.All(bonus => bonus.index > 0), "an index below 1 means «no bonus»; begin with 1");
+        faults.Expect(levels is [1, ..] && levels.SequenceEqual(levels.Order()), "levels must begin with 1 and rise");
+        foreach (var (level, count) in levels.CountBy(level => level))
+            faults.Expect(count >= SlotsOfPage, $"level {level} has {count} bonuses, its page shows {SlotsOfPage}");
     }
 }

@@ -1,20 +1,26 @@
 using MapRoom.Missions;
+using MapRoom.World;
 
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each goal that the battle's panel can count have its picture?</summary>
 public sealed class CountersHaveSigns : IQuestion
 {
-    private const string Atlas = "graphics/atlas/battle_gui";
-
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        Find.Unknown("sprite", pack.Goals.Where(goal => goal is { IsGroup: false, IsVictory: true }).SelectMany(goal => NamesFor(goal).Select(name => ($"task-{name.ToLowerInvariant()}", goal.Place))), pack.Sprites(Atlas));
+    public void Ask(Pack pack, Faults faults)
+    {
+        var signs = pack.Sprites("graphics/atlas/battle_gui");
+        foreach (var goal in pack.Goals.Where(goal => goal is { IsGroup: false, IsVictory: true }))
+            goal.FaultsIn(faults).Known("sprite", NamesOf(goal).Select(name => $"task-{name.ToLowerInvariant()}"), signs);
+    }
 
     /// <summary>Goals about units have a picture for each type; tanks stand for all.</summary>
-    private static IEnumerable<string> NamesFor(Goal goal) => goal.Parameters switch
+    private static IEnumerable<string> NamesOf(Goal goal) => goal.Parameters switch
     {
-        DestroyDivisionsParameters it => (it.unitType ?? [World.TroopsUnitType.Tanks]).Select(type => $"{goal.Node.taskType}{type}"),
-        HireReinforcementsParameters it => (it.unitType ?? [World.TroopsUnitType.Tanks]).Select(type => $"{goal.Node.taskType}{type}"),
+        DestroyDivisionsParameters it => NamesOf(goal.Node.taskType, it.unitType),
+        HireReinforcementsParameters it => NamesOf(goal.Node.taskType, it.unitType),
         _ => [$"{goal.Node.taskType}"],
     };
+
+    private static IEnumerable<string> NamesOf(TaskType task, TroopsUnitType[]? types) =>
+        (types ?? [TroopsUnitType.Tanks]).Select(type => $"{task}{type}");
 }

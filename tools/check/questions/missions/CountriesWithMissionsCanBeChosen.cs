@@ -5,22 +5,22 @@ namespace MapRoom.ContentCheck;
 /// <summary>Can each country with missions be unlocked on its scenario's map, and the first one be played at once?</summary>
 public sealed class CountriesWithMissionsCanBeChosen : IQuestion
 {
-    private const string Tutorial = "Tutorial";
+    private const string Address = "configs/tasks", Tutorial = "Tutorial";
     private const int TutorialCountry = 34;
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var tree = pack.Get<CountriesTreeConfig>("configs/countries_tree").countries;
-        var missions = pack.Get<MissionsConfig>("configs/tasks").scenarios;
-        return
-        [
-            .. Find.Differences("the scenario", pack.Scenarios.Select(scenario => scenario.Id).ToArray(), Array.ConvertAll(missions, scenario => scenario.scenarioId), "configs/tasks.json"),
-            .. from scenario in pack.Scenarios
-               let countries = tree.Where(country => country.map == scenario.Parameters.map).ToArray()
-               from fault in Find.Unknown("country in configs/countries_tree", scenario.Playable.Select(country => (country, $"configs/tasks.json: {scenario.Id}")), countries.Select(country => country.id))
-                   .Concat(Find.Unknown("country that is open from the start", scenario.Playable.Take(1).Select(country => (country, $"configs/tasks.json: {scenario.Id}, the first country")), countries.Where(country => country.blockingCountries is null or []).Select(country => country.id)))
-               select fault,
-            .. pack.Scenarios.Any(scenario => scenario.Id == Tutorial && scenario.Playable.SequenceEqual([TutorialCountry])) ? Array.Empty<string>() : [$"configs/tasks.json: {Tutorial} needs the country {TutorialCountry} alone"],
-        ];
+        var missions = pack.Get<MissionsConfig>(Address).scenarios;
+        faults.In(Address).Exactly("scenario", missions.Select(scenario => scenario.scenarioId), pack.ScenarioIds);
+        var tree = pack.Get<CountriesTreeConfig>("configs/countries_tree").countries.ToLookup(country => country.map);
+        foreach (var scenario in pack.Scenarios)
+        {
+            var countries = tree[scenario.Parameters.map].ToArray();
+            var open = countries.Where(country => country.blockingCountries is null or []).Select(country => country.id).ToArray();
+            var here = faults.In(Address).At(scenario.Id);
+            here.Known("country in configs/countries_tree", scenario.Playable, Array.ConvertAll(countries, country => country.id));
+            here.At("the first country").Known("country that is open from the start", scenario.Playable.Take(1), open);
+            here.Expect(scenario.Id != Tutorial || scenario.Playable is [TutorialCountry], $"needs the country {TutorialCountry} alone");
+        }
     }
 }

@@ -1,20 +1,26 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each goal have the parameters of its kind, letter for letter? The game passes over a key that it does not know, and asks for something else.</summary>
+/// <summary>
+/// Does each goal have the parameters of its kind, letter for letter? The game passes over a key that it does not know, and asks
+/// for something else.
+/// </summary>
 public sealed class GoalsAreUnderstood : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) => pack.Goals.Where(goal => !goal.IsGroup).Select(Read).OfType<string>();
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var goal in pack.Goals.Where(goal => !goal.IsGroup))
+            Read(goal, faults);
+    }
 
-    private static string? Read(Goal goal)
+    private static void Read(Goal goal, Faults faults)
     {
         try
         {
             _ = goal.Parameters;
-            return null;
         }
         catch (InvalidDataException fault)
         {
-            return fault.Message;
+            faults.Add(fault.Message);
         }
     }
 }

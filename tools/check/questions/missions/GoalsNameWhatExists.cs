@@ -8,17 +8,16 @@ public sealed class GoalsNameWhatExists : IQuestion
 {
     private static readonly string[] Filters = [LandProvincesFilter.FILTER_ID, KeyProvincesFilter.FILTER_ID];
 
-    public IEnumerable<string> FindFaults(Pack pack) => pack.Goals.Where(goal => !goal.IsGroup).SelectMany(FindFaults);
-
-    private static IEnumerable<string> FindFaults(Goal goal)
+    public void Ask(Pack pack, Faults faults)
     {
-        var (provinces, countries, filter) = Read(goal.Parameters);
-        return
-        [
-            .. Find.Unknown("land province", provinces.Select(province => (province, goal.Place)), goal.Scenario.Map.Land),
-            .. Find.Unknown("country with land", countries.Select(country => (country, goal.Place)), goal.Scenario.Players),
-            .. filter == null ? [] : Find.Unknown("province filter", [(filter, goal.Place)], Filters),
-        ];
+        foreach (var goal in pack.Goals.Where(goal => !goal.IsGroup))
+        {
+            var (provinces, countries, filter) = Read(goal.Parameters);
+            var here = goal.FaultsIn(faults);
+            here.Known("land province", provinces, goal.Scenario.Map.Land);
+            here.Known("country with land", countries, goal.Scenario.Players);
+            here.Known("province filter", filter ?? Filters[0], Filters);
+        }
     }
 
     private static (int[] Provinces, int[] Countries, string? Filter) Read(object parameters) => parameters switch
@@ -27,10 +26,12 @@ public sealed class GoalsNameWhatExists : IQuestion
         CaptureProvincesTaskParameters it => (it.provincesIds ?? [], [], it.provincesFilter),
         OccupyProvincesParameters it => (it.provincesIds, [], null),
         HoldOutParameters it => ([], [it.countryId], null),
-        DestroyDivisionsParameters it => ([], it.countryId is { } country ? [country] : [], null),
+        DestroyDivisionsParameters it => ([], ToArray(it.countryId), null),
         DecreaseCountryProvincesParameters it => ([], [it.countryId], it.provincesFilter),
         CountryLostProvincesParameters it => (it.provincesIds ?? [], [it.countryId], it.provincesFilter),
-        DiplomacyActionTaskParameters it => ([], it.countryId is { } country ? [country] : [], null),
+        DiplomacyActionTaskParameters it => ([], ToArray(it.countryId), null),
         _ => ([], [], null),
     };
+
+    private static int[] ToArray(int? country) => country is { } id ? [id] : [];
 }

@@ -5,26 +5,36 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each mission stand at its own index, and can it be reached from those that are open from the start?</summary>
 public sealed class MissionsOpenEachOther : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from scenario in pack.Get<MissionsConfig>("configs/tasks").scenarios
-        from country in scenario.countries
-        from fault in FindFaults(country.missions)
-        select $"configs/tasks.json: {scenario.scenarioId}, country {country.countryId}, {fault}";
+    private const string Address = "configs/tasks";
 
-    private static IEnumerable<string> FindFaults(MissionParameters[] missions)
+    public void Ask(Pack pack, Faults faults)
     {
-        var open = missions.Index().Where(mission => mission.Item.unlockedByDefault).Select(mission => mission.Index).ToHashSet();
-        for (var before = -1; before < open.Count;)
+        foreach (var scenario in pack.Get<MissionsConfig>(Address).scenarios)
+            foreach (var country in scenario.countries)
+                Check(country.missions, faults.In(Address).At(scenario.scenarioId).At($"country {country.countryId}"));
+    }
+
+    private static void Check(MissionParameters[] missions, Faults faults)
+    {
+        var open = FindOpen(missions);
+        faults.Expect(missions is [{ unlockedByDefault: true }, ..], "mission 0 must be unlocked by default");
+        foreach (var (place, mission) in missions.Index())
         {
-            before = open.Count;
-            open.UnionWith(open.Where(index => index < missions.Length).SelectMany(index => missions[index].unlockableTasksIndexes).ToArray());
+            var here = faults.At($"mission {place}");
+            here.Expect(mission.index == place, $"index is {mission.index}, expected {place}");
+            here.Expect(open.Contains(place), "no other mission unlocks it");
+            here.At("unlockableTasksIndexes").Known("mission", mission.unlockableTasksIndexes, Enumerable.Range(0, missions.Length).ToArray());
         }
-        return
-        [
-            .. from mission in missions.Index() where mission.Item.index != mission.Index select $"mission {mission.Index}: index is {mission.Item.index}, expected {mission.Index}",
-            .. from index in open where index < 0 || index >= missions.Length select $"unlockableTasksIndexes: there is no mission {index}",
-            .. from mission in missions.Index() where !open.Contains(mission.Index) select $"mission {mission.Index}: no other mission unlocks it",
-            .. missions is [{ unlockedByDefault: true }, ..] ? Array.Empty<string>() : ["mission 0 must be unlocked by default"],
-        ];
+    }
+
+    /// <summary>Those that are open from the start, and whatever they open, and so on.</summary>
+    private static HashSet<int> FindOpen(MissionParameters[] missions)
+    {
+        var open = new HashSet<int>();
+        var next = new Stack<int>(Enumerable.Range(0, missions.Length).Where(place => missions[place].unlockedByDefault));
+        while (next.TryPop(out var place))
+            if (place >= 0 && place < missions.Length && open.Add(place))
+                Array.ForEach(missions[place].unlockableTasksIndexes, next.Push);
+        return open;
     }
 }

@@ -6,13 +6,14 @@ namespace MapRoom.ContentCheck;
 /// <summary>Is there a playlist for the menus, the tutorial and each set of troops, with two songs or more?</summary>
 public sealed class EveryArmyHasItsMusic : IQuestion
 {
-    private const string File = "audio/playlists.json";
+    private const string Address = "audio/playlists";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var lists = pack.Get<PlaylistsConfig>("audio/playlists").playlists;
-        var expected = Enum.GetNames<TroopsSetType>().Select(set => $"battle_{set.ToLowerInvariant()}").Concat(["meta", "tutorial"]).ToArray();
-        return Find.Differences("the playlist", expected, lists.Keys, File)
-            .Concat(from list in lists where list.Value.Length < 2 select $"{File}: {list.Key} has {list.Value.Length} songs, expected two or more");
+        var lists = pack.Get<PlaylistsConfig>(Address).playlists;
+        string[] expected = ["meta", "tutorial", .. Enum.GetNames<TroopsSetType>().Select(set => $"battle_{set.ToLowerInvariant()}")];
+        faults.In(Address).Exactly("playlist", lists.Keys, expected);
+        foreach (var (name, songs) in lists)
+            faults.In(Address).At(name).Expect(songs.Length > 1, "needs two songs or more");
     }
 }

@@ -5,22 +5,22 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each sound and each playlist name files that exist?</summary>
 public sealed class SoundsHaveTheirFiles : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private const string Songs = "audio/playlists";
+
+    public void Ask(Pack pack, Faults faults)
     {
         var (sounds, songs) = (FilesBelow("audio/sounds/", pack), FilesBelow("audio/music/", pack));
-        var banks = pack.Files.List("audio/sounds/groups/", ".json").ToArray();
-        return
-        [
-            .. from bank in banks
-               from sound in pack.Get<SoundBank>(bank).groups
-               from fault in Find.Unknown("file", sound.files.Select(file => (file, $"{bank}.json: {sound.group}")), sounds)
-               select fault,
-            .. banks.SelectMany(bank => Find.Repeated("the sound", pack.Get<SoundBank>(bank).groups.Select(sound => sound.group), $"{bank}.json")),
-            .. from list in pack.Get<PlaylistsConfig>("audio/playlists").playlists
-               from fault in Find.Unknown("song", list.Value.Select(song => (song, $"audio/playlists.json: {list.Key}")), songs)
-               select fault,
-        ];
+        foreach (var bank in pack.Files.List("audio/sounds/groups/", ".json"))
+        {
+            var groups = pack.Get<SoundBank>(bank).groups;
+            faults.In(bank).Once("sound", groups.Select(sound => sound.group));
+            foreach (var sound in groups)
+                faults.In(bank).At(sound.group).Known("file", sound.files, sounds);
+        }
+        foreach (var (name, files) in pack.Get<PlaylistsConfig>(Songs).playlists)
+            faults.In(Songs).At(name).Known("song", files, songs);
     }
 
-    private static string[] FilesBelow(string folder, Pack pack) => [.. pack.Files.List(folder, ".ogg").Select(address => $"{address[folder.Length..]}.ogg")];
+    private static HashSet<string> FilesBelow(string folder, Pack pack) =>
+        [.. pack.Files.List(folder, ".ogg").Select(address => $"{address[folder.Length..]}.ogg")];
 }

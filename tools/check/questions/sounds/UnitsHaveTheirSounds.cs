@@ -10,12 +10,13 @@ public sealed class UnitsHaveTheirSounds : IQuestion
         "infantry_move", "artillery_step", "motorized_move", "tanks_move", "artillery_move", "aviation_move", "navy_move",
         "artillery_attack", "navy_attack", "aviation_attack", "aviation_explosion",
         "infantry_destroy", "tanks_destroy", "artillery_destroy", "aviation_destroy", "navy_destroy",
-        "infantry_selected", "elite_infantry_selected", "motorized_selected", "tanks_selected", "field_artillery_selected", "rocket_artillery_selected",
-        "bomber_selected", "fighter_selected", "submarine_selected", "destroyer_selected", "cruiser_selected", "battleship_selected",
+        "infantry_selected", "elite_infantry_selected", "motorized_selected", "tanks_selected", 
+        "field_artillery_selected", "rocket_artillery_selected", "bomber_selected", "fighter_selected",
+        "submarine_selected", "destroyer_selected", "cruiser_selected", "battleship_selected",
     ];
     private static readonly string[] AttacksBySet = ["infantry_attack", "elite_infantry_attack", "motorized_attack", "tanks_attack"];
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
         var levels = pack.Get<UnitsParameters>("configs/units").unitLevelsStrengthMods.Length;
         var attacks = from attack in AttacksBySet
@@ -23,6 +24,6 @@ public sealed class UnitsHaveTheirSounds : IQuestion
                       where set != TroopsSetType.None
                       from level in Enumerable.Range(0, levels)
                       select $"{attack}_{set.ToString().ToLowerInvariant()}{level}";
-        return Find.Missing("the sound", PlainNames.Concat(attacks), pack.Sounds("battle"), "audio/sounds/groups/battle.json");
+        faults.In("audio/sounds/groups/battle").Complete("sound", pack.Sounds("battle"), PlainNames.Concat(attacks));
     }
 }

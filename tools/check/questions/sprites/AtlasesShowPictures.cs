@@ -3,11 +3,12 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each sprite show a picture that exists, the same one wherever its name stands?</summary>
 public sealed class AtlasesShowPictures : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var sprites = pack.Files.List("graphics/atlas/", ".json").SelectMany(pack.ReadAtlas).Select(sprite => (sprite.name, sprite.Picture)).Distinct();
-        return from name in sprites.CountBy(sprite => sprite.name)
-               where name.Value > 1
-               select $"graphics/atlas: the sprite «{name.Key}» shows different pictures";
+        var pictures = new Dictionary<string, string>();
+        foreach (var atlas in pack.Files.List("graphics/atlas/", ".json"))
+            foreach (var sprite in pack.ReadAtlas(atlas))
+                faults.In(atlas).At(sprite.name).Expect(pictures.TryAdd(sprite.name, sprite.Picture) || pictures[sprite.name] == sprite.Picture,
+                    "another atlas shows another picture under this name");
     }
 }

@@ -5,11 +5,15 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each technology have its icon?</summary>
 public sealed class TechnologiesHaveIcons : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack) => Find.Unknown(
-        "sprite",
-        from union in pack.Get<ScienceConfig>("configs/science").unions
-        from tree in union.trees
-        from tech in tree.techs
-        select ($"science_icons-{tree.type}-{tech.iconName}".ToLowerInvariant(), $"configs/science.json: {union.union}, {tree.type}, technology {tech.index}"),
-        pack.Sprites("graphics/atlas/science"));
+    private const string Address = "configs/science";
+
+    public void Ask(Pack pack, Faults faults)
+    {
+        var icons = pack.Sprites("graphics/atlas/science");
+        foreach (var union in pack.Get<ScienceConfig>(Address).unions)
+            foreach (var tree in union.trees)
+                foreach (var tech in tree.techs)
+                    faults.In(Address).At($"{union.union}").At($"{tree.type}").At($"technology {tech.index}")
+                        .Known("sprite", $"science_icons-{tree.type}-{tech.iconName}".ToLowerInvariant(), icons);
+    }
 }

@@ -9,13 +9,23 @@ public sealed class AbilitiesFillTheirPlaces : IQuestion
 {
     private static readonly Regex Place = new(@"\[([a-z_]+)(\d)\]");
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from country in pack.Get<CountriesPassiveAbilitiesConfig>("configs/countries_passive_abilities").countriesPassiveAbilities
-        from ability in country.uniquePassiveAbilities.Concat(country.passiveAbilities)
-        from texts in pack.Texts.Values
-        from place in Place.Matches(texts.GetValueOrDefault(ability.passiveAbilityDescriptionId, ""))
-        where !HasValue(ability, place.Groups[1].Value, int.Parse(place.Groups[2].Value, CultureInfo.InvariantCulture))
-        select $"{ability.passiveAbilityDescriptionId}: {place.Value} stays empty; no such effect has «{place.Groups[1].Value}»";
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var country in pack.Get<CountriesPassiveAbilitiesConfig>("configs/countries_passive_abilities").countriesPassiveAbilities)
+            foreach (var ability in country.uniquePassiveAbilities.Concat(country.passiveAbilities))
+                foreach (var texts in pack.Texts.Values)
+                {
+                    var term = ability.passiveAbilityDescriptionId;
+                    Check(texts.GetValueOrDefault(term, ""), ability, faults.At(term));
+                }
+    }
+
+    private static void Check(string text, PassiveAbilityParameters ability, Faults faults)
+    {
+        foreach (Match place in Place.Matches(text))
+            faults.Expect(HasValue(ability, place.Groups[1].Value, place.Groups[2].Value[0] - '0'),
+                $"{place.Value} stays empty; no such effect has this value");
+    }
 
     private static bool HasValue(PassiveAbilityParameters ability, string name, int effect)
     {

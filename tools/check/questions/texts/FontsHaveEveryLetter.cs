@@ -6,15 +6,23 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each font have every letter that the texts and names use? A missing one shows as an empty box.</summary>
 public sealed class FontsHaveEveryLetter : IQuestion
 {
-    public IEnumerable<string> FindFaults(Pack pack)
+    private static readonly string[] Extensions = [".ttf", ".otf"];
+
+    public void Ask(Pack pack, Faults faults)
     {
-        var names = pack.Maps.Keys.SelectMany(map => pack.Get<ProvincesLocalizationConfig>($"configs/map/{map}/localization").provinces).SelectMany(province => new[] { province.english, province.russian });
-        var letters = pack.Texts.Values.SelectMany(texts => texts.Values).Concat(names).SelectMany(text => text).Where(letter => !char.IsWhiteSpace(letter)).Distinct().Order().ToArray();
-        return from extension in new[] { ".ttf", ".otf" }
-               from font in pack.Files.List("fonts/", extension)
-               let missing = FindMissing(pack.Files.Get(font, extension), letters)
-               where missing.Length > 0
-               select $"{font}{extension} lacks the letters {missing}";
+        var letters = TextsOf(pack).SelectMany(text => text).Where(letter => !char.IsWhiteSpace(letter)).Distinct().Order().ToArray();
+        foreach (var extension in Extensions)
+            foreach (var font in pack.Files.List("fonts/", extension))
+            {
+                var missing = FindMissing(pack.Files.Get(font, extension), letters);
+                faults.At(font + extension).Expect(missing == "", $"lacks the letters {missing}");
+            }
+    }
+
+    private static IEnumerable<string> TextsOf(Pack pack)
+    {
+        var provinces = pack.Maps.Keys.SelectMany(map => pack.Get<ProvincesLocalizationConfig>($"configs/map/{map}/localization").provinces);
+        return pack.Texts.Values.SelectMany(texts => texts.Values).Concat(provinces.Select(province => province.english + province.russian));
     }
 
     private static unsafe string FindMissing(string file, char[] letters)

@@ -24,12 +24,20 @@ public sealed class GoalsHaveTheirTexts : IQuestion
         [TaskType.DiplomacyAction] = "country",
     };
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from goal in pack.Goals.Where(goal => !goal.IsGroup).DistinctBy(goal => (goal.Node.descriptionId, goal.Node.taskType))
-        from texts in pack.Texts.Values
-        from term in new[] { goal.Node.descriptionId, $"{goal.Node.descriptionId}_WITH_COUNTER" }
-        from fault in texts.TryGetValue(term, out var text)
-            ? Find.Unknown($"value of {goal.Node.taskType}", Place.Matches(text).Select(match => (match.Groups[1].Value, $"{goal.Place}, {term}")), Values[goal.Node.taskType].Split(' '))
-            : Find.Unknown("text", [(term, goal.Place)], texts.Keys)
-        select fault;
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var goal in pack.Goals.Where(goal => !goal.IsGroup).DistinctBy(goal => (goal.Node.descriptionId, goal.Node.taskType)))
+            foreach (var texts in pack.Texts.Values)
+            {
+                Check(goal.Node.descriptionId, texts, goal, faults);
+                Check($"{goal.Node.descriptionId}_WITH_COUNTER", texts, goal, faults);
+            }
+    }
+
+    private static void Check(string term, IReadOnlyDictionary<string, string> texts, Goal goal, Faults faults)
+    {
+        var places = Place.Matches(texts.GetValueOrDefault(term, "")).Select(match => match.Groups[1].Value);
+        goal.FaultsIn(faults).Expect(texts.ContainsKey(term), $"there is no text «{term}»");
+        goal.FaultsIn(faults).At(term).Known("value", places, Values[goal.Node.taskType].Split(' '));
+    }
 }

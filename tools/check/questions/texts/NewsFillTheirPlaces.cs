@@ -12,10 +12,12 @@ public sealed class NewsFillTheirPlaces : IQuestion
     private static readonly int[] Values =
         [1, 3, 1, 2, 1, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 1, 1, 2, 2, 1, 1, 2, 2, 2, 2, 2, 2, 2, 1, 1, 2, 2, 2, 1, 1, 2];
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        from news in pack.Get<GameplayNotificationsConfig>("configs/gameplay_notifications").notifications
-        from texts in pack.Texts.Values
-        from place in Place.Matches(texts.GetValueOrDefault(news.descriptionId, ""))
-        where int.Parse(place.Groups[1].Value, CultureInfo.InvariantCulture) >= Values[(int)news.type]
-        select $"{news.descriptionId}: {place.Value} stays empty; {news.type} passes {Values[(int)news.type]} values";
+    public void Ask(Pack pack, Faults faults)
+    {
+        foreach (var news in pack.Get<GameplayNotificationsConfig>("configs/gameplay_notifications").notifications)
+            foreach (var texts in pack.Texts.Values)
+                foreach (Match place in Place.Matches(texts.GetValueOrDefault(news.descriptionId, "")))
+                    faults.At(news.descriptionId).Expect(place.Value[1] - '0' < Values[(int)news.type],
+                        $"{place.Value} stays empty; {news.type} passes {Values[(int)news.type]} values");
+    }
 }

@@ -7,15 +7,16 @@ public sealed class PlacesForValuesAgree : IQuestion
 {
     private static readonly Regex Place = new(@"\{\[[A-Z0-9_]+\]\}|\{\d\}|\[[a-z_]+\d?\]");
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
         var (first, texts) = pack.Texts.First();
-        return from other in pack.Texts.Skip(1)
-               from text in texts
-               let one = PlacesOf(text.Value)
-               let another = PlacesOf(other.Value.GetValueOrDefault(text.Key, ""))
-               where one != another
-               select $"texts/{other.Key}/{text.Key.Split('/')[0]}.json: {text.Key} has the places «{another}», but «{one}» in «{first}»";
+        foreach (var (language, others) in pack.Texts.Skip(1))
+            foreach (var (term, text) in texts)
+            {
+                var (one, other) = (PlacesOf(text), PlacesOf(others.GetValueOrDefault(term, "")));
+                faults.In($"texts/{language}/{term.Split('/')[0]}").At(term).Expect(one == other,
+                    $"has the places «{other}», but «{one}» in «{first}»");
+            }
     }
 
     private static string PlacesOf(string text) => text.AsSpan().ContainsAny('{', '[')

@@ -14,8 +14,7 @@ public sealed class TextsBuiltFromNamesExist : IQuestion
     private static readonly TaskType[] TasksByUnitType = [TaskType.DestroyDivisions, TaskType.HireReinforcements];
     private static readonly TaskType[] Groups = [TaskType.AndTaskGroup, TaskType.OrTaskGroup];
 
-    public IEnumerable<string> FindFaults(Pack pack) =>
-        Find.Unknown("text", Terms(pack).Select(term => (term, "a term that the code builds")), pack.Texts.Values.SelectMany(texts => texts.Keys));
+    public void Ask(Pack pack, Faults faults) => faults.At("terms that the code builds").Known("text", Terms(pack), pack.Terms);
 
     private static IEnumerable<string> Terms(Pack pack) =>
     [

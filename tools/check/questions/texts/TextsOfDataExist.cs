@@ -7,12 +7,10 @@ public sealed class TextsOfDataExist : IQuestion
 {
     private const string Mark = "/ID_";
 
-    public IEnumerable<string> FindFaults(Pack pack)
+    public void Ask(Pack pack, Faults faults)
     {
-        var terms = pack.Texts.Values.SelectMany(texts => texts.Keys).ToHashSet();
-        return from address in pack.Files.List("configs/", ".json")
-               from fault in Find.Unknown("text", FindTerms(pack.Files.Get(address, ".json")).Select(term => (term, $"{address}.json")), terms)
-               select fault;
+        foreach (var address in pack.Files.List("configs/", ".json"))
+            faults.In(address).Known("text", FindTerms(pack.Files.Get(address, ".json")), pack.Terms);
     }
 
     private static HashSet<string> FindTerms(string file)

@@ -1,0 +1,35 @@
+using MapRoom.Missions;
+
+namespace MapRoom.ContentCheck;
+
+/// <summary>Finds the goals of all missions and special tasks.</summary>
+internal static class GoalFinder
+{
+    private const string Missions = "configs/tasks", SpecialTasks = "configs/spec_tasks";
+
+    public static IEnumerable<Goal> Find(Pack pack) =>
+        pack.Scenarios.SelectMany(scenario => OfMissions(scenario).Concat(OfSpecialTasks(scenario, pack)));
+
+    private static IEnumerable<Goal> OfMissions(Scenario scenario) =>
+        from country in scenario.Missions
+        from mission in country.missions
+        let place = $"{scenario.Id}, country {country.countryId}, mission {mission.index}"
+        from goals in new[]
+        {
+            Walk(mission.victoryTaskParameters, scenario, true, Missions, $"{place}, victory"),
+            Walk(mission.defeatTaskParameters, scenario, false, Missions, $"{place}, defeat"),
+        }
+        from goal in goals
+        select goal;
+
+    private static IEnumerable<Goal> OfSpecialTasks(Scenario scenario, Pack pack) =>
+        from list in pack.Get<SpecialTasksConfig>(SpecialTasks).tasks
+        where list.scenarioId == scenario.Id
+        from task in list.tasks.Index()
+        let place = $"{scenario.Id}, country {list.countryId}, task {task.Index}"
+        from goal in Walk(task.Item.taskParameters, scenario, true, SpecialTasks, place)
+        select goal;
+
+    private static IEnumerable<Goal> Walk(FullTaskParameters tree, Scenario scenario, bool isVictory, string address, string place) =>
+        tree.subtasks.Prepend(tree.rootTask).Select(node => new Goal(node, scenario, isVictory, address, $"{place}, goal {node.id}"));
+}
