@@ -6,11 +6,12 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
     private readonly IMetaResourcesProvider _resources;
     private readonly IGuiEngine _guiEngine;
     private readonly List<IMetaResourcesItem> _resourcesItems = [];
-    private IAssetEntity<Template>? _itemTemplate;
+    private readonly MainMenuItemLoader<IMetaResourcesItem> _item;
 
     public MetaResourcesView(IMetaResourcesProvider resources, IGuiEngine guiEngine)
     {
         (_resources, _guiEngine) = (resources, guiEngine);
+        _item = new MainMenuItemLoader<IMetaResourcesItem>("prefabs/ui/item/main_menu_resources_panel", AddItem);
         _resources.OnInfluencePointsAmountChanged += ShowInfluencePoints;
         _resources.OnGoldAmountChanged += ShowGold;
         _resources.OnCreditsAmountChanged += ShowCredits;
@@ -18,16 +19,7 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
 
     public event MetaResourcesShopClickDelegate? OnMetaResourcesShopClick;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2)
-    {
-        _itemTemplate = param1.LoadAssetAsync<Template>("prefabs/ui/item/main_menu_resources_panel");
-        yield return _itemTemplate;
-        param2.AddItem(_itemTemplate.obj!, 0, added =>
-        {
-            if (added is IMetaResourcesItem item)
-                AddItem(item);
-        });
-    }
+    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _item.Load(param1, param2);
 
     public void AddItem(IMetaResourcesItem item)
     {
@@ -44,7 +36,7 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
         _resources.OnInfluencePointsAmountChanged -= ShowInfluencePoints;
         _resources.OnGoldAmountChanged -= ShowGold;
         _resources.OnCreditsAmountChanged -= ShowCredits;
-        _itemTemplate?.Release();
+        _item.Dispose();
     }
 
     private void ShowInfluencePoints(int amount) => _resourcesItems.ForEach(item => item.SetInfluencePointsAmount(amount));

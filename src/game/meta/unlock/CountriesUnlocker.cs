@@ -4,12 +4,13 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
 {
     private readonly ICountriesUnlockModel _model;
     private readonly LazyWindow<ICountriesUnlockView> _window;
-    private IAssetEntity<Template>? _buttonTemplate;
+    private readonly MainMenuItemLoader<CountriesUnlockButton> _button;
 
     public CountriesUnlocker(IGuiWidgetLoader guiWidgetLoader, ICountriesUnlockModel model)
     {
         _model = model;
         _window = new LazyWindow<ICountriesUnlockView>(guiWidgetLoader, "prefab/ui/widget/countries_unlock", Connect);
+        _button = new MainMenuItemLoader<CountriesUnlockButton>("prefabs/ui/item/countries_unlock_button", button => button.OnClick += ClickButton);
     }
 
     public event PlaySoundsDelegate? OnClickCountriesUnlockButton;
@@ -18,18 +19,7 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
     public event PlaySoundsDelegate? OnOpenSound;
     public event PlaySoundsDelegate? OnCountyUnlockSound;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2)
-    {
-        _buttonTemplate = param1.LoadAssetAsync<Template>("prefabs/ui/item/countries_unlock_button");
-        yield return _buttonTemplate;
-        param2.AddItem(_buttonTemplate.obj!, 0, added =>
-        {
-            if (added is not CountriesUnlockButton button)
-                return;
-            button.OnClick += () => OnClickCountriesUnlockButton?.Invoke();
-            button.OnClick += Show;
-        });
-    }
+    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _button.Load(param1, param2);
 
     public void Show() => Show(null);
 
@@ -46,8 +36,14 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
 
     public void Dispose()
     {
-        _buttonTemplate?.Release();
+        _button.Dispose();
         _window.Dispose();
+    }
+
+    private void ClickButton()
+    {
+        OnClickCountriesUnlockButton?.Invoke();
+        Show();
     }
 
     private void Connect(ICountriesUnlockView view)

@@ -4,30 +4,20 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
 {
     private readonly ISettingsModel _model;
     private readonly LazyWindow<ISettingsView> _window;
-    private IAssetEntity<Template>? _buttonTemplate;
+    private readonly MainMenuItemLoader<SettingsButton> _button;
 
     public SettingsController(IGuiWidgetLoader guiWidgetLoader, ISettingsModel model)
     {
         _model = model;
         _window = new LazyWindow<ISettingsView>(guiWidgetLoader, "prefabs/ui/widget/settings", Connect);
+        _button = new MainMenuItemLoader<SettingsButton>("prefabs/ui/item/settings_button", button => button.OnClick += ClickButton);
     }
 
     public event PlaySoundsDelegate? OnClickSettingsButton;
     public event PlaySoundsDelegate? OnClickButton;
     public event PlaySoundsDelegate? OnOpenSound;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2)
-    {
-        _buttonTemplate = param1.LoadAssetAsync<Template>("prefabs/ui/item/settings_button");
-        yield return _buttonTemplate;
-        param2.AddItem(_buttonTemplate.obj!, 0, added =>
-        {
-            if (added is not SettingsButton button)
-                return;
-            button.OnClick += () => OnClickSettingsButton?.Invoke();
-            button.OnClick += Show;
-        });
-    }
+    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _button.Load(param1, param2);
 
     public void Show() => _window.Use(view =>
     {
@@ -38,8 +28,14 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
 
     public void Dispose()
     {
-        _buttonTemplate?.Release();
+        _button.Dispose();
         _window.Dispose();
+    }
+
+    private void ClickButton()
+    {
+        OnClickSettingsButton?.Invoke();
+        Show();
     }
 
     private void Connect(ISettingsView view) => view.OnSettingsButtonClick += actionType =>

@@ -1,17 +1,12 @@
 namespace MapRoom.Meta;
 
-public sealed class CountryMissionButton : View
+public sealed class CountryMissionButton : PlateView<CountryMissionButton>
 {
     private Flag countryFlagImage = null!;
     private Picture lockedObject = null!;
 
-    public event Action<CountryMissionButton>? OnClick;
-
     public int countryId { get; private set; }
     public bool isLocked => lockedObject.Visible;
-    public bool isSelected => plate.Selected;
-
-    private Plate plate => (Plate)Root;
 
     public void FillWith(ICountryMissionUIInfo info)
     {
@@ -19,13 +14,5 @@ public sealed class CountryMissionButton : View
         countryFlagImage.Grey = info.isLocked;
         countryFlagImage.Sprite = info.countryFlag;
         lockedObject.Visible = info.isLocked;
-    }
-
-    public void SetSelected(bool isSelected) => plate.Selected = isSelected;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        plate.Click += (_, _) => OnClick?.Invoke(this);
     }
 }

@@ -1,18 +1,13 @@
 namespace MapRoom.Meta;
 
-public sealed class TaskButton : View
+public sealed class TaskButton : PlateView<TaskButton>
 {
     private TextLabel taskText = null!, rewardLabel = null!, hint = null!;
     private Picture difficultyIcon = null!, lockObject = null!, medal = null!;
     private string _difficulty = "";
 
-    public event Action<TaskButton>? OnClick;
-
     public string? nameId => taskText.Term;
     public bool isLocked => lockObject.Visible;
-    public bool isSelected => plate.Selected;
-
-    private Plate plate => (Plate)Root;
 
     public void FillWith(IShortMissionUIInfo info)
     {
@@ -30,15 +25,7 @@ public sealed class TaskButton : View
         ShowLock(!info.isUnlocked);
     }
 
-    public void SetSelected(bool isSelected) => plate.Selected = isSelected;
-
     public void SetUnlocked() => ShowLock(false);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        plate.Click += (_, _) => OnClick?.Invoke(this);
-    }
 
     private void ShowLock(bool isLocked)
     {

@@ -1,16 +1,12 @@
 namespace MapRoom.Meta;
 
 /// <summary>One bonus on offer.</summary>
-public sealed class StartBonusItem : View
+public sealed class StartBonusItem : PlateView<StartBonusItem>
 {
     private TextLabel priceLabel = null!, arabicParameterLabel = null!, description = null!;
     private RomanNumberLabel romanParameterLabel = null!;
     private Picture icon = null!;
     private Flag flag = null!;
-
-    public event Action<StartBonusItem>? OnStartBonusClick;
-
-    public bool isSelected => ((Plate)Root).Selected;
 
     public void FillWith(IStartBonusInfo info)
     {
@@ -23,13 +19,5 @@ public sealed class StartBonusItem : View
         flag.Sprite = info.flag;
         description.Text = info.description;
         SetSelected(info.isSelected);
-    }
-
-    public void SetSelected(bool isSelected) => ((Plate)Root).Selected = isSelected;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        ((Plate)Root).Click += (_, _) => OnStartBonusClick?.Invoke(this);
     }
 }

@@ -39,7 +39,7 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
         previousButton.Click += (_, _) => OnPreviousButtonClick?.Invoke();
         nextButton.Click += (_, _) => OnNextButtonClick?.Invoke();
         foreach (var item in bonusesItems)
-            item.OnStartBonusClick += StartBonusClick;
+            item.OnClick += StartBonusClick;
     }
 
     private void StartBonusClick(StartBonusItem clicked)
