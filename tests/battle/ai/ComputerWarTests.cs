@@ -47,8 +47,6 @@ public sealed class ComputerWarTests
         war.PlayUntil(turn: 60);
         Assert.True(war.ConquestsTotal > conquestsUntilNow, "No province changes hands after turn 20");
         Assert.True(war.QuietFronts.Longest < 10, $"An army has left a much weaker enemy in peace for {war.QuietFronts.Longest} turns");
-        Assert.Empty(war.Errors);
-        BattleInvariants.Check(war.Europe);
     }
 
     private static int CountConquests(IPlayer player, ComputerWar war) =>

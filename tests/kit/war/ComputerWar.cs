@@ -3,45 +3,41 @@ using System.Text;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// A war of computer players on all sides, whose mission never ends. It listens to the log, so tests with it belong to the
-/// collection "Screens".
+/// The true game on the host without a window, with computer players on all sides and a mission that never ends. Any error
+/// fails the round. Its screens share state, so tests with it belong to the collection "Screens".
 /// </summary>
 public sealed class ComputerWar : IDisposable
 {
     public const int Germany = 10;
 
+    private readonly TestedGame _game;
     private readonly UsersComputer _usersComputer;
 
     public ComputerWar(int seed, string scenario = "Europe1939", int userCountryId = Germany)
     {
-        Europe = new EuropeBattle(userCountryId, seed, scenario, withComputerPlayers: true);
-        _usersComputer = Europe.Get<ServiceContainer>().Create<UsersComputer>();
-        QuietFronts = Europe.Get<ServiceContainer>().Create<QuietFronts>();
+        _game = new TestedGame(battle: new BattleStart(scenario, userCountryId), seed: seed);
+        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading && _game.TopWindow == nameof(BattleHudWidget), "the battle has begun");
+        Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
+        _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
+        QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
         Battle.OnProvinceOwnerChanged += (_, _, _) => ConquestsTotal++;
-        Log.WriteTo(KeepErrors);
     }
 
-    public EuropeBattle Europe { get; }
+    public IBattle Battle => Get<IBattle>();
 
-    public IBattle Battle => Europe.Battle;
-
-    public IPlayersRepository Players => Europe.Get<IPlayersRepository>();
+    public IPlayersRepository Players => Get<IPlayersRepository>();
 
     public QuietFronts QuietFronts { get; }
 
     public int ConquestsTotal { get; private set; }
 
-    /// <summary>Computer players survive their errors; a war must have none.</summary>
-    public List<string> Errors { get; } = [];
-
-    public T Get<T>() => Europe.Get<T>();
+    public T Get<T>() => _game.Get<T>();
 
     /// <summary>Everybody moves once.</summary>
     public void PlayRound()
     {
         _usersComputer.PlayTurn();
-        while (Battle.currentPlayer != Battle.userPlayer)
-            Europe.RunFrames();
+        _game.WaitUntil(() => Battle.currentPlayer == Battle.userPlayer, "all computer players have moved");
         QuietFronts.EndTurn();
     }
 
@@ -51,28 +47,21 @@ public sealed class ComputerWar : IDisposable
             PlayRound();
     }
 
-    public int CountProvincesOf(int countryId) => Europe.PlayerOf(countryId).GetProvincesCount("land");
-
-    /// <summary>Every owner and every unit: equal for equal wars.</summary>
+    /// <summary>Every owner and every land unit: equal for equal wars.</summary>
     public string Describe()
     {
         var text = new StringBuilder();
         var provinces = Get<IProvincesRepository>();
         for (var i = 0; i < provinces.provincesTotal; i++)
-            text.Append(CultureInfo.InvariantCulture, $"{Battle.GetProvinceOwnerId(provinces.GetProvinceAt(i).id)}:")
-                .AppendJoin(',', Europe.UnitsAt(provinces.GetProvinceAt(i).id).Select(unit => unit.os)).Append(' ');
+        {
+            var province = provinces.GetProvinceAt(i).id;
+            text.Append(CultureInfo.InvariantCulture, $"{province} of {Battle.GetProvinceOwnerId(province)}:");
+            for (var unit = 0; unit < Battle.GetProvinceTroops(province)?.GetUnitsTotal(TroopsBranch.Land); unit++)
+                text.Append(CultureInfo.InvariantCulture, $" {Battle.GetProvinceTroops(province)!.GetUnitAt(unit, TroopsBranch.Land).os}");
+            text.AppendLine();
+        }
         return text.ToString();
     }
 
-    public void Dispose()
-    {
-        Log.WriteTo(_ => { });
-        Europe.Dispose();
-    }
-
-    private void KeepErrors(string line)
-    {
-        if (line.StartsWith("ERROR", StringComparison.Ordinal))
-            Errors.Add(line);
-    }
+    public void Dispose() => _game.Dispose();
 }
