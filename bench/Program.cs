@@ -10,10 +10,18 @@ switch (args)
     case ["orders"]:
         new OrdersMeasurement().Run();
         return 0;
+    case ["war", ..]:
+        new WarMeasurement(Argument(1, "Europe1939"), Number(2, 5), Number(3, 60)).Run();
+        return 0;
     default:
         Console.WriteLine("""
             map     shows a battle's map, takes pictures of it and measures it
             orders  measures the orders of all countries
+            war     plays wars of computer players: war [SCENARIO [WARS [TURNS]]]
             """);
         return 1;
 }
+
+string Argument(int index, string usual) => args.Length > index ? args[index] : usual;
+
+int Number(int index, int usual) => args.Length > index ? int.Parse(args[index], CultureInfo.InvariantCulture) : usual;

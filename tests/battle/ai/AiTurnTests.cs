@@ -48,4 +48,29 @@ public sealed class AiTurnTests
         tasks[2].Perform(battle.Blues, battle.Get<IAiMemory>());
         Assert.Equal(80, battle.Get<IAiMemory>().GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
     }
+
+    [Fact]
+    public void A_long_step_ends_the_frame_and_the_turn_goes_on_in_the_next()
+    {
+        var steps = 0;
+        var slow = new Stub<IAiTask>().With(nameof(IAiTask.ExecutionConditionSatisfiedFor), true).Do(nameof(IAiTask.Perform), () =>
+        {
+            Thread.Sleep(25);
+            return ++steps == 3;
+        });
+        var player = new Stub<IPlayer>().With(nameof(IPlayer.controllerType), PlayerControllerType.Ai).With(nameof(IPlayer.country), new Stub<ICountry>().Object);
+        var battle = new Stub<IBattle>().With(nameof(IBattle.currentPlayer), player.Object);
+        var tasks = new Stub<IAiTasksRepository>().With<IReadOnlyList<IAiTask>>(nameof(IAiTasksRepository.GetPlayerTasks), [slow.Object]);
+        var controller = new AiController(battle.Object, new AiMemory(), tasks.Object, new Stub<IUnitsRelocationOrder>().Object, new Stub<IAiBattleCommandsExecutor>().Object);
+        battle.Raise(nameof(IBattle.OnCurrentPlayerChanged));
+
+        controller.Update(0);
+        Assert.Equal(1, steps);
+        controller.Update(0);
+        controller.Update(0);
+        Assert.Equal(3, steps);
+        Assert.DoesNotContain(nameof(IPlayer.FinishMoves), player.Calls);
+        controller.Update(0);
+        Assert.Contains(nameof(IPlayer.FinishMoves), player.Calls);
+    }
 }
