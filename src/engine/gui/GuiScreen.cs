@@ -42,6 +42,11 @@ public sealed class GuiScreen : IDisposable
             Root.Arrange(Bounds);
         else
             _desktop.Render();
+    }
+
+    /// <summary>Tells the world below whether the mouse is its business. Called once a frame, when the mouse has moved and before anybody acts on it.</summary>
+    public void FollowMouse()
+    {
         var mouse = _input.MousePosition;
         _input.IsOverInterface = ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
     }

@@ -36,6 +36,7 @@ public sealed class GameRun : IGameRun
     public void Update(float seconds)
     {
         Input.BeginFrame();
+        Gui.FollowMouse();
         _stage.Update(seconds);
     }
 

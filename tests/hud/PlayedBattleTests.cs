@@ -1,0 +1,135 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests;
+
+/// <summary>The true battle of Europe, played with the mouse on the host without a window.</summary>
+[Collection("Screens")]
+public sealed class PlayedBattleTests : IDisposable
+{
+    private const int Britain = 2, France = 34;
+
+    /// <summary>Britain must hold out for forty turns.</summary>
+    private const int LongMission = 2;
+
+    private TestedGame _game = null!;
+
+    [Fact]
+    public void PlayerAttacksChangesHisMindAttacksAgainAndSeesTheFight()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var (source, enemy) = FindAttack() ?? throw new InvalidOperationException("France has nobody to attack");
+        var (queue, battle) = (_game.Get<IBattleCommandsQueue>(), _game.Get<IBattle>());
+        ClickMap(source);
+        _game.WaitForWindow("ProvinceTroopsDetailsView");
+        Attack(enemy);
+        Assert.Equal(1, queue.commandsTotal);
+        _game.Click("BattleTurnItem/cancelMovesButton");
+        Assert.Equal(0, queue.commandsTotal);
+        WaitForUser();
+        Attack(enemy);
+        _game.Click("BattleTurnItem/applyMovesButton");
+        Assert.Equal(0, queue.commandsTotal);
+        Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
+        WaitForUser();
+        Assert.Equal(-1, _game.Get<ISelectedProvince>().id);
+        Assert.Equal("BattleHudWidget", _game.TopWindow);
+        Assert.Equal(1, battle.turnNumber);
+    }
+
+    [Fact]
+    public void DeclinedEndOfTurnShowsWhereDivisionsStandIdle()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        _game.Click("BattleTurnItem/endTurnButton");
+        _game.Click("QuestionDialog/no");
+        Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
+        WaitForUser();
+        Assert.Equal(1, _game.Get<IBattle>().turnNumber);
+    }
+
+    [Fact]
+    public void ThirtyTurnsPassWithoutAStuckLock()
+    {
+        Begin(new BattleStart("Europe1939", Britain, LongMission));
+        for (var turn = 1; turn <= 30; turn++)
+        {
+            Assert.Equal(turn, _game.Get<IBattle>().turnNumber);
+            EndTurn();
+        }
+    }
+
+    [Fact]
+    public void PlayerLeavesForTheMenuAndComesBackToTheSameTurn()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        EndTurn();
+        _game.Press(Key.Escape);
+        _game.WaitForWindow("PauseWidget");
+        _game.Click("PauseWidget/leaveBattle");
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow("MainMenuWidget");
+        _game.Get<IGame>().LoadRegime(RegimeIds.Battle);
+        WaitForBattle();
+        Assert.Equal(2, _game.Get<IBattle>().turnNumber);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Begin(BattleStart start)
+    {
+        _game = new TestedGame(battle: start);
+        WaitForBattle();
+    }
+
+    /// <summary>The first clips begin when the loading screen has gone.</summary>
+    private void WaitForBattle()
+    {
+        _game.WaitForWindow("BattleHudWidget", 60);
+        _game.Pass(1);
+        WaitForUser();
+    }
+
+    private void EndTurn()
+    {
+        var (battle, panel) = (_game.Get<IBattle>(), _game.Get<ISkipMoviesClipPanel>());
+        var turn = battle.turnNumber;
+        _game.Click("BattleTurnItem/endTurnButton");
+        if (_game.TopWindow == "QuestionDialog")
+            _game.Click("QuestionDialog/yes");
+        _game.WaitUntil(() => battle.turnNumber > turn, "the others have moved");
+        if (panel.visible)
+            _game.Click("SkipMoviesClipPanelView");
+        WaitForUser();
+    }
+
+    private void WaitForUser() => _game.WaitUntil(
+        () => !_game.Get<ISkipMoviesClipPanel>().visible && _game.Get<IBattle>().currentPlayer == _game.Get<IBattle>().userPlayer,
+        "the player can move");
+
+    private void Attack(int enemy)
+    {
+        ClickMap(enemy);
+        if (_game.TopWindow == "TroopsActionSelectorWidget")
+            _game.Click("TroopsActionSelectorWidget/attackAction");
+        WaitForUser();
+    }
+
+    private void ClickMap(int provinceId)
+    {
+        var place = _game.Get<Camera>().ToScreen(_game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
+        _game.Input.Change(MouseButton.Left, true, place);
+        _game.Input.Change(MouseButton.Left, false, place);
+        _game.Pass(0.5f);
+    }
+
+    /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>
+    private (int Source, int Enemy)? FindAttack()
+    {
+        var (battle, mover) = (_game.Get<IBattle>(), _game.Get<IUserTroopsMover>());
+        foreach (var source in battle.userPlayer.army.troopsProvinces)
+            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
+                if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France) && battle.GetProvinceTroops(target) is { empty: false })
+                    return (source, target);
+        return null;
+    }
+}
