@@ -52,6 +52,6 @@ public static class SmallMap
     {
         var here = new ProvinceObjectLocation(new Vector3(place.X * Distance, 0, place.Z * Distance));
         return new ProvinceData(place.Id, neutral: false, IsSea(place.Id),
-            new ProvinceObjectsLayout(here, here, here, here, here, here, here, here.object2dModePosition, here.object2dModePosition));
+            new ProvinceObjectsLayout(here, here));
     }
 }

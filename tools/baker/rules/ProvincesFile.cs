@@ -12,10 +12,9 @@ public sealed class ProvincesFile(string map) : IBakedFile
     {
         var file = new ArrayWriter();
         var (drawing, lines) = (plan.Drawing, plan.Lines);
-        var places = new ObjectPlaces(plan);
         file.Add<int>([drawing.Width, drawing.Height]);
         file.Add<BakedProvince>(Array.ConvertAll(drawing.Provinces, province =>
-            new BakedProvince(province.id, neutral: false, province.sea, RectOf(province, lines), places.Of(province))));
+            new BakedProvince(province.id, neutral: false, province.sea, RectOf(province, lines), ObjectPlaces.Of(province, plan))));
         file.AddRows(Neighbours.Find(drawing));
         file.AddRows(Segments.Cut(drawing, plan.Space));
         file.AddRows(plan.Touch);

@@ -1,15 +1,4 @@
-using System.Numerics;
-
 namespace MapRoom.World;
 
-/// <summary>The places of a province's troops and icons.</summary>
-public readonly record struct ProvinceObjectsLayout(
-    ProvinceObjectLocation troopsIconsLocation,
-    ProvinceObjectLocation portIconsLocation,
-    ProvinceObjectLocation dockIconsLocation,
-    ProvinceObjectLocation keyIconsLocation,
-    ProvinceObjectLocation capitalIconsLocation,
-    ProvinceObjectLocation strategicalIconsLocation,
-    ProvinceObjectLocation airfieldIconsLocation,
-    Vector2 armedIconPosition,
-    Vector2 resourcesIconPosition);
+/// <summary>The places of a province's troops and port. The signs of its kinds find their own below its name.</summary>
+public readonly record struct ProvinceObjectsLayout(ProvinceObjectLocation troopsIconsLocation, ProvinceObjectLocation portIconsLocation);
