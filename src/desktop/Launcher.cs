@@ -11,6 +11,8 @@ namespace MapRoom.Desktop;
 internal static class Launcher
 {
     private const string Title = "Map Room";
+    private const string WidthKey = "WINDOW_WIDTH";
+    private const string HeightKey = "WINDOW_HEIGHT";
 
     public static int Run(string[] arguments)
     {
@@ -63,10 +65,14 @@ internal static class Launcher
         var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store,
             line.Seed, line.Language, line.Battle, hasSplash: line.Battle == null);
         var settings = new WindowSettings(Title, line.Size.Width, line.Size.Height);
+        if (settings.Width == 0)
+            settings = settings with { Width = store.Get(WidthKey, 0), Height = store.Get(HeightKey, 0) };
         using var window = new WindowHost(settings, (host, screen) => new GameRun(options, host, screen, new Speakers()));
         if (line.Shot != null)
             _ = new Screenshot(window, line.Shot, line.After);
         window.Run();
+        store.Set(WidthKey, window.Settings.Width);
+        store.Set(HeightKey, window.Settings.Height);
         return window.ExitCode;
     }
 

@@ -13,14 +13,17 @@ public sealed class WindowHost : Game, IHost
 {
     private const int SmallestWidth = 1280, SmallestHeight = 720;
     private const int MostFailedFrames = 60;
+    private const Key FullScreenKey = Key.F11;
     private const string HiddenDriver = "offscreen"; // what the layer below falls back to without a display
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
     private static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
     private readonly Func<WindowHost, Screen, IGameRun> _start;
+    private readonly GraphicsDeviceManager _graphics;
     private readonly FramePacer _pacer;
     private Screen _screen = null!;
     private IGameRun? _run;
     private MouseEvents? _mouse;
+    private Point _windowed;
     private int _failedFrames;
 
     public WindowHost(WindowSettings settings, Func<WindowHost, Screen, IGameRun> start)
@@ -28,13 +31,14 @@ public sealed class WindowHost : Game, IHost
         if (Sdl.VideoDriver == HiddenDriver && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == null)
             throw new InvalidOperationException("There is no display. Please start the game from your desktop.");
         _start = start;
-        var size = settings.Width > 0 ? new Point(settings.Width, settings.Height) : SuitableSize();
-        _ = new GraphicsDeviceManager(this)
+        var size = Fits(settings) ? new Point(settings.Width, settings.Height) : SuitableSize();
+        _graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = size.X,
             PreferredBackBufferHeight = size.Y,
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = true,
+            HardwareModeSwitch = false,
         };
         _pacer = new FramePacer(Sdl.RefreshRate());
         IsFixedTimeStep = false;
@@ -49,6 +53,9 @@ public sealed class WindowHost : Game, IHost
     public event Action? FrameDrawn;
 
     public int ExitCode { get; private set; }
+
+    /// <summary>How the next window should open to look like this one.</summary>
+    public WindowSettings Settings => new(Window.Title, _windowed.X, _windowed.Y);
 
     public string SystemLanguage { get; } = Sdl.PreferredLanguage();
 
@@ -88,6 +95,8 @@ public sealed class WindowHost : Game, IHost
     {
         var size = GraphicsDevice.PresentationParameters;
         _screen.Resize(size.BackBufferWidth, size.BackBufferHeight);
+        if (!_graphics.IsFullScreen)
+            _windowed = new Point(_screen.Width, _screen.Height);
         _run!.Update(_pacer.WaitForFrame());
     }
 
@@ -115,12 +124,12 @@ public sealed class WindowHost : Game, IHost
 
     private void DrawFrame()
     {
-        foreach (var world in _screen.Worlds)
-            world.Prepare(GraphicsDevice);
+        for (var i = 0; i < _screen.Worlds.Count; i++)
+            _screen.Worlds[i].Prepare(GraphicsDevice);
         GraphicsDevice.SetRenderTarget(null);
         GraphicsDevice.Clear(Backdrop);
-        foreach (var world in _screen.Worlds)
-            world.Draw(GraphicsDevice);
+        for (var i = 0; i < _screen.Worlds.Count; i++)
+            _screen.Worlds[i].Draw(GraphicsDevice);
         _run!.DrawWindows();
         FrameDrawn?.Invoke();
     }
@@ -128,10 +137,32 @@ public sealed class WindowHost : Game, IHost
     private void Listen(InputService input)
     {
         _mouse = new MouseEvents(input);
-        Window.KeyDown += (_, key) => input.Change((Key)key.Key, true);
+        Window.KeyDown += (_, key) => Press(input, (Key)key.Key);
         Window.KeyUp += (_, key) => input.Change((Key)key.Key, false);
         Activated += (_, _) => input.Focus(true);
         Deactivated += (_, _) => input.Focus(false);
+    }
+
+    private void Press(InputService input, Key key)
+    {
+        if (key == FullScreenKey)
+            SwitchFullScreen();
+        else
+            input.Change(key, true);
+    }
+
+    private void SwitchFullScreen()
+    {
+        var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var size = _graphics.IsFullScreen ? _windowed : new Point(display.Width, display.Height);
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
+        _graphics.ToggleFullScreen();
+    }
+
+    private static bool Fits(WindowSettings settings)
+    {
+        var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        return settings.Width > 0 && settings.Width <= display.Width && settings.Height <= display.Height;
     }
 
     /// <summary>The largest of the usual sizes that leaves the desktop visible around it.</summary>

@@ -108,9 +108,9 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     /// <summary>Takes the ended voices out before the first callback: it may start or stop sounds.</summary>
     private void EndVoices()
     {
-        var over = _voices.FindAll(static voice => voice.IsOver);
-        if (over.Count == 0)
+        if (!_voices.Exists(static voice => voice.IsOver))
             return;
+        var over = _voices.FindAll(static voice => voice.IsOver);
         _voices.RemoveAll(static voice => voice.IsOver);
         foreach (var voice in over)
         {
