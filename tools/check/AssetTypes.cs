@@ -72,6 +72,7 @@ internal static class AssetTypes
         ("configs/map/", "/localization", typeof(ProvincesLocalizationConfig)),
         ("configs/map/", "/zoom_levels", typeof(MapZoomLevelsConfig)),
         ("map/", "/names", typeof(ProvincesNamesLayout)),
+        ("configs/reinforcements_atlas_", "", typeof(ReinforcementsIconsAtlas)),
         ("configs/relations/", "", typeof(StartCountriesRelationsConfig)),
         ("configs/sympathy/", "", typeof(CountriesSympathyConfig)),
         ("configs/scenario_", "", typeof(ScenarioMapParameters)),
