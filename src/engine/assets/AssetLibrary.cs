@@ -36,6 +36,10 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
             Complete(_loads.Dequeue());
     }
 
+    /// <summary>Waits for the load that is next to complete; false when there is none or it takes longer.</summary>
+    public bool WaitForLoad(TimeSpan longest) =>
+        longest > TimeSpan.Zero && _loads.TryPeek(out var load) && load.Reading.Wait(longest);
+
     /// <summary>Forgets every asset that nobody holds.</summary>
     public void ReleaseUnused()
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;
@@ -5,9 +6,14 @@ namespace MapRoom.Framework;
 /// <summary>The whole game, run frame by frame by a host or a test.</summary>
 public sealed class GameRun : IGameRun
 {
+    /// <summary>What loading may take of a frame: the bar still moves.</summary>
+    private static readonly TimeSpan LoadingTime = TimeSpan.FromMilliseconds(25);
+
     private readonly ServiceContainer _services = new();
     private readonly Stage _stage;
     private readonly Store _store;
+    private readonly AssetLibrary _assets;
+    private readonly LoadingController? _loading;
 
     public GameRun(GameOptions options, IHost host, Screen screen, ISoundDevice sounds)
     {
@@ -23,6 +29,8 @@ public sealed class GameRun : IGameRun
         _services.CreateEagerServices();
         _stage.AddServices(_services);
         entryPoint.Start();
+        _assets = _services.Resolve<AssetLibrary>();
+        _loading = host.HasOwnTime ? null : _services.Resolve<LoadingController>();
         (Input, Gui) = (_services.Resolve<InputService>(), _services.Resolve<GuiScreen>());
     }
 
@@ -38,6 +46,8 @@ public sealed class GameRun : IGameRun
         Input.BeginFrame();
         Gui.FollowMouse();
         _stage.Update(seconds);
+        if (_loading is { isLoading: true })
+            LoadOn();
     }
 
     public void DrawWindows() => Gui.Draw();
@@ -55,5 +65,16 @@ public sealed class GameRun : IGameRun
         _services.Resolve<SceneLoader>().UnloadAll();
         _services.Dispose();
         _store.Close();
+    }
+
+    /// <summary>Each load would otherwise cost a frame, and a battle has more than a hundred of them.</summary>
+    private void LoadOn()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (_assets.WaitForLoad(LoadingTime - Stopwatch.GetElapsedTime(start)))
+        {
+            _assets.Update(0);
+            _stage.Routines.Update(0);
+        }
     }
 }
