@@ -1,4 +1,6 @@
 using MapRoom.Tests.Kit;
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
 
 namespace MapRoom.Tests.Content;
 
@@ -6,11 +8,17 @@ namespace MapRoom.Tests.Content;
 [Collection("Screens")]
 public sealed class EveryScreenTests : IDisposable
 {
-    private readonly TestedGame _game = new();
+    private const int Endless = 10_000, Rounding = 2;
 
-    [Fact]
-    public void A_walk_through_the_game_finds_every_asset()
+    private readonly TestedGame _game = new();
+    private readonly HashSet<string> _cutTexts = [];
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void A_walk_through_the_game_finds_every_asset_and_every_text_has_room(string language)
     {
+        _game.Get<TextBook>().SetLanguage(language);
         _game.WaitForWindow("GdrpDialog");
         Open("GdrpDialog/accept", "MainMenuWidget");
         Open("MainMenuWidget/SettingsButton", "SettingsWidget");
@@ -25,6 +33,8 @@ public sealed class EveryScreenTests : IDisposable
         for (var scenario = 0; scenario < 3; scenario++)
             LookAtMissions(scenario);
         StartBattle();
+
+        Assert.Empty(_cutTexts);
     }
 
     public void Dispose() => _game.Dispose();
@@ -33,6 +43,8 @@ public sealed class EveryScreenTests : IDisposable
     {
         _game.Click(control);
         _game.WaitForWindow(window, 60);
+        _game.Pass(0.5f);
+        _cutTexts.UnionWith(FindCutTexts(window));
     }
 
     private void LookAtMissions(int scenario)
@@ -57,4 +69,13 @@ public sealed class EveryScreenTests : IDisposable
         _game.Click("QuestionDialog/yes");
         _game.WaitUntil(() => _game.Get<IBattle>().turnNumber == 2, "the second turn begins", 600);
     }
+
+    /// <summary>Hidden controls have no size.</summary>
+    private IEnumerable<string> FindCutTexts(string window) =>
+        from label in _game.Get<GuiScreen>().Root.GetChildren(recursive: true).OfType<TextLabel>()
+        let room = label.Bounds
+        where room.Width > 0 && !string.IsNullOrEmpty(label.Text)
+        let size = label.Measure(new Point(label.Wrap ? room.Width : Endless, Endless))
+        where size.X > room.Width + Rounding || size.Y > room.Height + Rounding
+        select $"{window}: «{label.Text}» needs {size.X}x{size.Y} pixels and has {room.Width}x{room.Height}";
 }
