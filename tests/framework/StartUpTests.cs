@@ -30,6 +30,24 @@ public sealed class StartUpTests
     }
 
     [Fact]
+    public void Every_loading_screen_and_every_click_on_it_shows_another_tip()
+    {
+        var store = AcceptedStore();
+        var tips = new List<int> { 0 };
+        for (var start = 0; start < 4; start++)
+        {
+            using var game = new TestedGame(store);
+            game.WaitForWindow("LoadingWidget");
+            tips.Add(store.Get("LAST_LOADING_TIP", 0));
+            game.Click("LoadingWidget/area");
+            tips.Add(store.Get("LAST_LOADING_TIP", 0));
+            Assert.False(store.Has("LAST_LOADING_IMAGE"));
+        }
+
+        Assert.DoesNotContain(true, tips.Zip(tips.Skip(1), (one, next) => one == next));
+    }
+
+    [Fact]
     public void A_missing_file_is_told_and_ends_the_program_with_an_error()
     {
         using var game = new TestedGame(AcceptedStore(), contentPath: ContentWithout("configs/countries.json")) { MayFail = true };
