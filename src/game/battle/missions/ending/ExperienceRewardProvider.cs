@@ -19,12 +19,10 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
     public string progressChunkId => "experience";
 
     public IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> GetKilledUnitsRewardInfo() =>
-        Enum.GetValues<TroopsUnitType>().ToDictionary(type => type, type => (IKilledUnitsRewardInfo)(_killedUnitsInfo.GetValueOrDefault(type) ?? new KilledUnitsRewardInfo()));
+        Enum.GetValues<TroopsUnitType>().ToDictionary(type => type, IKilledUnitsRewardInfo (type) => GetInfo(type));
 
-    public byte[] GetInternalProgressChunkState()
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
-        var state = new MemoryStream();
-        using var writer = new BinaryWriter(state);
         writer.Write(_killedUnitsInfo.Count);
         foreach (var (type, info) in _killedUnitsInfo)
         {
@@ -34,12 +32,11 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
         }
         writer.Write(completedSpecialTasks);
         writer.Write(experienceForSpecialTasks);
-        return state.ToArray();
-    }
+    });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
     {
-        using var reader = new BinaryReader(new MemoryStream(bytes));
+        var reader = SavedState.Read(bytes);
         _killedUnitsInfo.Clear();
         for (var left = reader.ReadInt32(); left > 0; left--)
             _killedUnitsInfo.Add((TroopsUnitType)reader.ReadInt32(), new KilledUnitsRewardInfo(reader.ReadInt32(), reader.ReadInt32()));
@@ -56,10 +53,13 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
 
     private void AddKilledUnitInfo(KilledUnit unit)
     {
-        var known = _killedUnitsInfo.GetValueOrDefault(unit.unitType) ?? new KilledUnitsRewardInfo();
+        var known = GetInfo(unit.unitType);
         _killedUnitsInfo[unit.unitType] = new KilledUnitsRewardInfo(known.amount + 1, known.experience + unit.experience);
-        Log.Line($"Add {unit.experience} for killing unit of type: {unit.unitType}");
+        if (Log.IsDetailed)
+            Log.Line($"Add {unit.experience} for killing unit of type: {unit.unitType}");
     }
+
+    private KilledUnitsRewardInfo GetInfo(TroopsUnitType type) => _killedUnitsInfo.GetValueOrDefault(type) ?? new KilledUnitsRewardInfo();
 
     private void SpecialTaskCompleted(string taskDescription, int expReward)
     {
