@@ -39,6 +39,7 @@ public sealed class SavedBattleTests
     [InlineData("zeros, no fingerprint")]
     [InlineData("random bytes, no fingerprint")]
     [InlineData("an older layout, no fingerprint")]
+    [InlineData("a province far off the map, no fingerprint")]
     public void A_damaged_battle_starts_anew_after_a_word_to_the_player(string damage)
     {
         using (var battle = Begin())
@@ -145,6 +146,8 @@ public sealed class SavedBattleTests
         return battle.Get<Stub<IGame>>();
     }
 
+    private static byte[] Ints(params int[] numbers) => SavedState.Write(writer => Array.ForEach(numbers, writer.Write));
+
     private void Damage(string kind)
     {
         var state = _store.GetBytes("__LBPS")!;
@@ -164,6 +167,12 @@ public sealed class SavedBattleTests
                 writer.Write(1);
                 writer.Write("players");
                 writer.WriteBlock([1, 0, 0, 0, 7]);
+            }),
+            "a province far off the map" => SavedState.Write(writer =>
+            {
+                writer.Write(1);
+                writer.Write("players");
+                writer.WriteBlock([16, 0, 0, 0, .. Ints(0, 1, 2_000_000_000, 0)]);
             }),
             _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, null),
         });

@@ -20,6 +20,13 @@ public static class SavedState
 
     public static byte[] ReadBlock(this BinaryReader reader) => reader.ReadBytes(reader.ReadCount(sizeof(byte)));
 
+    /// <summary>A province's id. Maps hold theirs in 16 bits; a greater one is damage, and would fill the memory.</summary>
+    public static int ReadProvinceId(this BinaryReader reader)
+    {
+        var id = reader.ReadInt32();
+        return id <= short.MaxValue ? id : throw new InvalidDataException($"There is no province {id}");
+    }
+
     /// <summary>The number of entries that follow. More than the bytes left can hold is damage, and would fill the memory.</summary>
     public static int ReadCount(this BinaryReader reader, int bytesOfEach)
     {

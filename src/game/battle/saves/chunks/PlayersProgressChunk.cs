@@ -30,7 +30,7 @@ public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, I
             var player = playersRepository.GetPlayerAt(i);
             player.RestoreInternalStateFrom(reader.ReadBlock());
             player.army.ClearTroops();
-            while (reader.ReadInt32() is var provinceId and not EndOfProvinces)
+            while (reader.ReadProvinceId() is var provinceId and not EndOfProvinces)
                 player.army.MoveUnitsTo(provinceId, ReadTroops(reader, player.country.id));
         }
     }

@@ -121,7 +121,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
         _resourcesAmount = reader.ReadInt32();
         _provinces.Clear();
         for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
-            _provinces.Add(reader.ReadInt32());
+            _provinces.Add(reader.ReadProvinceId());
         readiness = reader.ReadSingle();
     }
 }
