@@ -3,5 +3,6 @@ namespace MapRoom.Missions;
 /// <summary>The last clip of a lost battle: it never ends, the battle does.</summary>
 public sealed class DefeatMovieClip(IDefeatController defeatController) : BaseMovieClip(1.5f, false, AsynchronousStatus.Always, true, false, null)
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback) => defeatController.Show();
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback) =>
+        defeatController.Show();
 }

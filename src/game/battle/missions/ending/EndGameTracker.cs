@@ -55,19 +55,16 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             VictoryGoal.UpdateCounter();
     }
 
-    public byte[] GetInternalProgressChunkState()
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
-        var state = new MemoryStream();
-        using var writer = new BinaryWriter(state);
         writer.Write(userWonBattle);
         VictoryGoal.SaveInternalStateTo(writer);
         DefeatConditions.SaveInternalStateTo(writer);
-        return state.ToArray();
-    }
+    });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
     {
-        using var reader = new BinaryReader(new MemoryStream(bytes));
+        var reader = SavedState.Read(bytes);
         userWonBattle = reader.ReadBoolean();
         VictoryGoal.RestoreInternalStateFrom(reader);
         DefeatConditions.RestoreInternalStateFrom(reader);

@@ -6,7 +6,8 @@ public sealed class DestroyDivisionsTask : Task<DestroyDivisionsParameters>
     private readonly IPlayersRepository _playersRepository;
     private int _currentAmount;
 
-    public DestroyDivisionsTask(ITaskInfo<DestroyDivisionsParameters> info, IBattleCommandsQueue commandsQueue, IPlayersRepository playersRepository) : base(info)
+    public DestroyDivisionsTask(
+        ITaskInfo<DestroyDivisionsParameters> info, IBattleCommandsQueue commandsQueue, IPlayersRepository playersRepository) : base(info)
     {
         _playersRepository = playersRepository;
         counterType += parameters.unitType is [var first, ..] ? first : TroopsUnitType.Tanks;

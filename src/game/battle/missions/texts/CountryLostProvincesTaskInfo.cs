@@ -5,7 +5,8 @@ public sealed class CountryLostProvincesTaskInfo(ITaskParameters node, ICountrie
 {
     public override ITask CreateBattleTask(ITasksFactory tasksFactory) => tasksFactory.CreateCountryLostProvincesTask(this);
 
-    private static string FillParametersInLocalizedDesc(string text, CountryLostProvincesParameters it, ICountriesRepository countries, IProvincesLocalizator provinces)
+    private static string FillParametersInLocalizedDesc(
+        string text, CountryLostProvincesParameters it, ICountriesRepository countries, IProvincesLocalizator provinces)
     {
         text = text.FillColored("[country]", countries.GetCountryBy(it.countryId)!.localizedName);
         return it.provincesIds is { } ids ? text.FillNames("[provinces]", ids.Select(provinces.GetProvinceName)) : text;

@@ -31,6 +31,6 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     private static void Fill(ViewList<BattleGoalRow> rows, string text)
     {
         var alternatives = text.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
-        rows.Fill(alternatives, (row, alternative) => row.FillWith(alternative, isFirst: alternative == alternatives[0]));
+        rows.Fill([.. alternatives.Index()], (row, alternative) => row.FillWith(alternative.Item, isFirst: alternative.Index == 0));
     }
 }
