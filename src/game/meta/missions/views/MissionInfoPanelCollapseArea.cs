@@ -3,7 +3,6 @@ namespace MapRoom.Meta;
 /// <summary>The goals of a mission. When they are too long for their place, an arrow gives them that of the unlocks too.</summary>
 public sealed class MissionInfoPanelCollapseArea : View
 {
-    private const string Alternatives = "<or>";
     private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
     private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
     private ScrollArea goals = null!;
@@ -53,7 +52,7 @@ public sealed class MissionInfoPanelCollapseArea : View
 
     private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
     {
-        var goals = description.Split(Alternatives, StringSplitOptions.RemoveEmptyEntries);
+        var goals = description.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
         for (var i = 0; i < texts.Length; i++)
         {
             texts[i].Visible = i < goals.Length;
