@@ -2,13 +2,13 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Missions;
 
-public class EndGameTrackerTests
+public sealed class EndGameTrackerTests
 {
     private const string NeverLost = """{"provincesIds":[1,2,3],"shouldBeOwned":false}""";
     private readonly List<string> _ends = [];
 
     [Fact]
-    public void AGoalReachedIsAVictoryOnceAndADefeatAfterwardsClosesIt()
+    public void A_goal_reached_is_a_victory_once_and_a_defeat_afterwards_closes_it()
     {
         using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
@@ -23,7 +23,7 @@ public class EndGameTrackerTests
     }
 
     [Fact]
-    public void DefeatComesBeforeVictory()
+    public void Defeat_comes_before_victory()
     {
         using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":false}""", defeat: """{"provincesIds":[3],"shouldBeOwned":true}""");
         battle.EndTurn();
@@ -31,7 +31,7 @@ public class EndGameTrackerTests
     }
 
     [Fact]
-    public void ADestroyedPlayerLosesOnce()
+    public void A_destroyed_player_loses_once()
     {
         using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
         Lose(battle);
@@ -41,7 +41,7 @@ public class EndGameTrackerTests
     }
 
     [Fact]
-    public void WithoutOpponentsTheBattleIsWon()
+    public void Without_opponents_the_battle_is_won()
     {
         using var battle = Begin("""{"provincesIds":[7],"shouldBeOwned":true}""");
         foreach (var place in (int[])[Place.BlueBorder, Place.BlueCapital, Place.BluePort, Place.GreenCapital, Place.GreenPort])
@@ -50,7 +50,7 @@ public class EndGameTrackerTests
     }
 
     [Fact]
-    public void ARestoredVictoryStaysOneAndCanStillBeLost()
+    public void A_restored_victory_stays_one_and_can_still_be_lost()
     {
         using var won = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
         won.Battle.OccupyProvince(Place.BlueBorder, won.Reds);

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Missions;
 
-public class TaskTests
+public sealed class TaskTests
 {
     /// <summary>Each goal before and after the Reds take the Blues' border, and what it then still counts.</summary>
     [Theory]
@@ -15,7 +15,7 @@ public class TaskTests
     [InlineData(TaskType.DestroyCountries, """{"countriesIds":[3]}""", 1, false, 1, false)]
     [InlineData(TaskType.OccupyProvinces, """{"provincesIds":[4],"turns":1,"isVictoryСonditions":true}""", 1, false, 1, false)]
     [InlineData(TaskType.IncreaseIncome, """{"income":40}""", 10, false, 0, true)]
-    public void FollowsTheBattle(TaskType type, string parameters, int before, bool isPerformedBefore, int after, bool isPerformedAfter)
+    public void Follows_the_battle(TaskType type, string parameters, int before, bool isPerformedBefore, int after, bool isPerformedAfter)
     {
         using var battle = Begin();
         var goal = Goals.Create(battle, type, parameters);
@@ -28,7 +28,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void ProvincesMustBeHeldWithoutABreak()
+    public void Provinces_must_be_held_without_a_break()
     {
         using var battle = Begin();
         var goal = Goals.Create(battle, TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryСonditions":true}""");
@@ -45,7 +45,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void AGroupShowsItsFirstOpenGoalAndTellsOfEachDoneOne()
+    public void A_group_shows_its_first_open_goal_and_tells_of_each_done_one()
     {
         using var battle = Begin();
         var group = Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup,
@@ -67,7 +67,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void AStoredGroupGoesOnWhereItWas()
+    public void A_stored_group_goes_on_where_it_was()
     {
         using var battle = Begin();
         var goals = Goals.Group(TaskType.AndTaskGroup,
@@ -87,7 +87,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void AGoalOfACountryThatDoesNotPlayIsAnError()
+    public void A_goal_of_a_country_that_does_not_play_is_an_error()
     {
         using var battle = Begin();
         var error = Assert.Throws<InvalidDataException>(() => Goals.Create(battle, TaskType.HoldOut, """{"countryId":0,"turns":3}"""));
@@ -95,7 +95,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void AGoalInsideItselfIsAnError()
+    public void A_goal_inside_itself_is_an_error()
     {
         using var battle = Begin();
         var circle = new TaskParameters(1, TaskType.AndTaskGroup, "", "circle", [1]);

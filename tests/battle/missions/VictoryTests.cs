@@ -2,10 +2,10 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Missions;
 
-public class VictoryTests
+public sealed class VictoryTests
 {
     [Fact]
-    public void LeavingAWonBattlePaysOnceHoweverOftenOneClicks()
+    public void Leaving_a_won_battle_pays_once_however_often_one_clicks()
     {
         var store = new Store();
         var profile = new UserProfile(new LocalDisk(store));

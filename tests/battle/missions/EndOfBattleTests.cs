@@ -1,0 +1,81 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Missions;
+
+/// <summary>The true game at the end of a battle, left and started again at each step.</summary>
+[Collection("Screens")]
+public sealed class EndOfBattleTests
+{
+    private const string Scenario = "Europe1939";
+    private const int France = 34;
+
+    /// <summary>France must take Saarbrücken and Cologne, and keep Paris.</summary>
+    private const int Mission = 1;
+
+    private static readonly int[] Goals = [58, 72];
+
+    private readonly Store _store = new();
+
+    [Fact]
+    public void A_won_battle_shows_its_victory_at_each_start_and_pays_once()
+    {
+        using (var game = Begin())
+        {
+            Give(game, game.Get<IBattle>().userPlayer, Goals);
+            game.WaitForWindow("VictoryWidget");
+        }
+        using (var game = new TestedGame(_store))
+        {
+            game.WaitForWindow("VictoryWidget");
+            game.Click("VictoryWidget/continueButton");
+            game.WaitForWindow("BattleHudWidget");
+            game.Click("VictoryButton");
+            Assert.Equal("VictoryWidget", game.TopWindow);
+            var influence = game.Get<IProfile>().influencePointsTotal;
+            game.Click("VictoryWidget/leaveButton");
+            game.WaitForWindow("EndGameWidget");
+            Assert.Equal(influence + game.Get<IBattleConfig>().task.reward, game.Get<IProfile>().influencePointsTotal);
+        }
+        using var next = new TestedGame(_store);
+        next.WaitForWindow("MainMenuWidget");
+        Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission));
+    }
+
+    [Fact]
+    public void A_lost_battle_books_its_experience_and_is_gone_at_the_next_start()
+    {
+        using (var game = Begin())
+        {
+            KillTwoTanks(game, experience: 18);
+            Give(game, game.Get<IBattle>().GetPlayer(10)!, game.Get<IBattle>().userPlayer.GetAllProvinces("land"));
+            game.Get<IBattle>().userPlayer.FinishMoves();
+            game.WaitForWindow("MessageDialog");
+            game.Click("MessageDialog/close");
+            game.WaitForWindow("EndGameWidget");
+        }
+        using var next = new TestedGame(_store);
+        next.WaitForWindow("MainMenuWidget");
+        var profile = next.Get<IProfile>();
+        Assert.Equal((18, 18, France), (profile.experience, profile.GetCountryExperience(France), profile.lastPlayedCountryId));
+    }
+
+    private TestedGame Begin()
+    {
+        _store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
+        var game = new TestedGame(_store, battle: new BattleStart(Scenario, France, Mission));
+        game.WaitForWindow("BattleHudWidget");
+        return game;
+    }
+
+    private static void KillTwoTanks(TestedGame game, int experience) =>
+        ((IBattleProgressChunk)game.Get<IExperienceRewardProvider>()).RestoreInternalProgressChunkStateFrom(SavedState.Write(writer =>
+            Array.ForEach([1, (int)TroopsUnitType.Tanks, 2, experience, 0, 0], writer.Write)));
+
+    /// <summary>The mission is judged when the player's money changes, among other moments.</summary>
+    private static void Give(TestedGame game, IPlayer player, IEnumerable<int> provinces)
+    {
+        foreach (var province in provinces)
+            game.Get<IBattle>().OccupyProvince(province, player);
+        game.Get<IBattle>().userPlayer.availableResources++;
+    }
+}
