@@ -89,7 +89,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
             _fading.ShowBehind((GuiWidget)widget);
         else if (_openedWidgets.Count == 1)
             _fading.Hide();
-        OnTopMostWidgetChanged?.Invoke();
+        TellTopMost();
     }
 
     private void OnClosed(IGuiWidget widget)
@@ -106,6 +106,13 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         _fading.Hide();
         if (topMostWidget is { } next)
             Uncover(next, widget.singleModeWidget);
+        TellTopMost();
+    }
+
+    /// <summary>The log leads through the windows to whatever went wrong.</summary>
+    private void TellTopMost()
+    {
+        Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         OnTopMostWidgetChanged?.Invoke();
     }
 
