@@ -10,7 +10,7 @@ public sealed class TestedGame : IDisposable
 {
     private const float Frame = 1 / 60f;
     private readonly GameRun _run;
-    private readonly List<string> _errors = [];
+    private readonly List<string> _log = [], _errors = [];
 
     /// <param name="store">What an earlier start has left; nothing by default.</param>
     /// <param name="battle">Starts with this battle and without logos.</param>
@@ -26,6 +26,8 @@ public sealed class TestedGame : IDisposable
     public bool MayFail { get; init; }
 
     public IReadOnlyList<string> Errors => _errors;
+
+    public IReadOnlyList<string> LogLines => _log;
 
     public HeadlessHost Host { get; } = new();
 
@@ -90,9 +92,11 @@ public sealed class TestedGame : IDisposable
 
     private void Keep(string line)
     {
-        if (!line.StartsWith("ERROR", StringComparison.Ordinal))
-            return;
         lock (_errors)
-            _errors.Add(line);
+        {
+            _log.Add(line);
+            if (line.StartsWith("ERROR", StringComparison.Ordinal))
+                _errors.Add(line);
+        }
     }
 }

@@ -1,0 +1,39 @@
+using System.Drawing;
+
+namespace MapRoom.Tests.Kit;
+
+/// <summary>What stood on the display at one moment.</summary>
+public sealed class Snapshot(int width, int height, int[] pixels)
+{
+    private const int Tolerance = 24;
+    private const float Shimmer = 0.005f;
+
+    private readonly int[] _pixels = pixels;
+
+    /// <summary>How much of an area, from 0 to 1, has a colour like this one.</summary>
+    public float ShareOf(Color colour, Rectangle area) =>
+        (float)Count(area, pixel => AreAlike(_pixels[pixel], colour.ToArgb())) / (area.Width * area.Height);
+
+    /// <summary>The pixels of an area that have a colour like this one, and had another in an earlier picture.</summary>
+    public int CountNew(Color colour, Rectangle area, Snapshot earlier) => Count(area, pixel =>
+        AreAlike(_pixels[pixel], colour.ToArgb()) && !AreAlike(earlier._pixels[pixel], colour.ToArgb()));
+
+    /// <summary>The same but for the glitter on the water.</summary>
+    public bool IsLike(Snapshot other) =>
+        Count(new Rectangle(0, 0, width, height), pixel => !AreAlike(_pixels[pixel], other._pixels[pixel])) < Shimmer * _pixels.Length;
+
+    private int Count(Rectangle area, Func<int, bool> isWanted)
+    {
+        var count = 0;
+        for (var y = Math.Max(0, area.Top); y < Math.Min(height, area.Bottom); y++)
+            for (var x = Math.Max(0, area.Left); x < Math.Min(width, area.Right); x++)
+                count += isWanted(y * width + x) ? 1 : 0;
+        return count;
+    }
+
+    private static bool AreAlike(int one, int other)
+    {
+        var (first, second) = (Color.FromArgb(one), Color.FromArgb(other));
+        return Math.Abs(first.R - second.R) < Tolerance && Math.Abs(first.G - second.G) < Tolerance && Math.Abs(first.B - second.B) < Tolerance;
+    }
+}
