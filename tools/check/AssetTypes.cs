@@ -62,6 +62,9 @@ internal static class AssetTypes
         ["configs/tasks"] = typeof(MissionsConfig),
         ["configs/units"] = typeof(UnitsParameters),
         ["configs/units_localizations"] = typeof(UnitsLocalizationConfig),
+        ["models/palette"] = typeof(ModelsPalette),
+        ["models/units"] = typeof(UnitsBattleViewIconsConfig),
+        ["sprites/effects/effects"] = typeof(Dictionary<string, EffectSheet>),
     };
 
     /// <summary>Files of which there is one for each scenario, map or part of the game.</summary>
@@ -77,6 +80,9 @@ internal static class AssetTypes
         ("configs/sympathy/", "", typeof(CountriesSympathyConfig)),
         ("configs/scenario_", "", typeof(ScenarioMapParameters)),
     ];
+
+    /// <summary>Files that have to be there.</summary>
+    public static IEnumerable<string> Expected => Files.Keys;
 
     public static Type? Find(string address) =>
         Files.GetValueOrDefault(address) ?? Families.FirstOrDefault(family => Belongs(address, family.Start, family.End)).Type;

@@ -1,13 +1,13 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each data file fit its record, and does each have one?</summary>
+/// <summary>Does each data file that the game reads exist and fit its record, and does each have one?</summary>
 public sealed class EveryDataFileIsRead : IQuestion
 {
     private static readonly string[] Folders = ["configs/", "audio/", "map/"];
 
     public void Ask(Pack pack, Faults faults)
     {
-        foreach (var address in Folders.SelectMany(folder => pack.Files.List(folder, ".json")))
+        foreach (var address in Folders.SelectMany(folder => pack.Files.List(folder, ".json")).Union(AssetTypes.Expected))
             if (AssetTypes.Find(address) is { } type)
                 Read(address, type, pack, faults);
             else
