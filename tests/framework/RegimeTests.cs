@@ -11,7 +11,7 @@ public sealed class RegimeTests
         var activator = new GameRegimeActivator(new Node(_stage.Root, "routines").Add<AsyncProcessor>());
         var bar = new Progress();
         foreach (var name in new[] { "first", "second", "third", "fourth" })
-            activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(() => Load(name, bar)));
+            activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(this, () => Load(name, bar)));
         activator.AddActivationAction(new Activation(_steps));
 
         activator.ActivateRegime(bar, 0.5f, () => _steps.Add("done"));

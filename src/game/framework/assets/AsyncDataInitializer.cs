@@ -8,7 +8,7 @@ public abstract class AsyncDataInitializer : BaseObject, IAsyncDataInitializer
 {
     [Inject]
     public void RegisterAsyncLoadedData(IGameRegimeActivator activator) =>
-        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(() => LoadData()));
+        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(this, () => LoadData()));
 
     public abstract IEnumerator LoadData();
 }

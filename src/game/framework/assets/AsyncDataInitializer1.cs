@@ -5,7 +5,7 @@ public abstract class AsyncDataInitializer<TParam> : BaseObject, IAsyncDataIniti
 {
     [Inject]
     public void RegisterAsyncLoadedData(TParam param, IGameRegimeActivator activator) =>
-        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(() => LoadData(param)));
+        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(this, () => LoadData(param)));
 
     public abstract IEnumerator LoadData(TParam param);
 }

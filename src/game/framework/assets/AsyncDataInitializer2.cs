@@ -5,7 +5,7 @@ public abstract class AsyncDataInitializer<TParam1, TParam2> : BaseObject, IAsyn
 {
     [Inject]
     public void RegisterAsyncLoadedData(TParam1 param1, TParam2 param2, IGameRegimeActivator activator) =>
-        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(() => LoadData(param1, param2)));
+        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(this, () => LoadData(param1, param2)));
 
     public abstract IEnumerator LoadData(TParam1 param1, TParam2 param2);
 }

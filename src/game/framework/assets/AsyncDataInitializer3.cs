@@ -5,7 +5,7 @@ public abstract class AsyncDataInitializer<TParam1, TParam2, TParam3> : BaseObje
 {
     [Inject]
     public void RegisterAsyncLoadedData(TParam1 param1, TParam2 param2, TParam3 param3, IGameRegimeActivator activator) =>
-        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(() => LoadData(param1, param2, param3)));
+        activator.AddAsyncLoadedData(new AsyncLoadedDataAdapter(this, () => LoadData(param1, param2, param3)));
 
     public abstract IEnumerator LoadData(TParam1 param1, TParam2 param2, TParam3 param3);
 }

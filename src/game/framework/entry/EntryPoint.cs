@@ -41,10 +41,10 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         container.Bind<IUrlOpener, UrlOpener>(eager: true);
         container.Bind<IGameExit, GameExit>(eager: true);
         container.Bind<IDeviceSleepLogic, DeviceSleepLogic>(eager: true);
-        container.Bind<IGameRegimeActivator, GameRegimeActivator>(eager: true);
+        container.BindInterfaces<GameRegimeActivator>(andSelf: true, eager: true);
         container.Bind<ISceneObjectsContainersRepository, SceneObjectsContainerRepository>();
         container.BindInterfaces<LoadingController>(andSelf: true, eager: true);
-        container.BindSelf<LoadingGuard>(eager: true);
+        container.BindInterfaces<LoadingGuard>(andSelf: true, eager: true);
         container.BindInterfaces<SavingGuard>(eager: true);
         container.Bind<IMusicPlayer, MusicPlayer>(eager: true);
         container.Bind<ISoundsPlayer, SoundsPlayer>(eager: true);

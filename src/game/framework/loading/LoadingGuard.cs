@@ -6,19 +6,27 @@ namespace MapRoom.Framework;
 /// Whatever goes wrong behind the loading screen would leave it up for ever. So the player is told, and the program ends
 /// with an error. Later in play, errors are only logged.
 /// </summary>
-public sealed class LoadingGuard
+public sealed class LoadingGuard : IUpdatable
 {
     public const int ExitCode = 1;
     private readonly LoadingController _loading;
     private readonly IGuiEngine _guiEngine;
     private readonly IHost _host;
+    private readonly GameRegimeActivator _activator;
     private bool _hasFailed;
 
-    public LoadingGuard(LoadingController loading, IGuiEngine guiEngine, IHost host, AssetLibrary assets, Stage stage)
+    public LoadingGuard(LoadingController loading, IGuiEngine guiEngine, IHost host, GameRegimeActivator activator, AssetLibrary assets, Stage stage)
     {
-        (_loading, _guiEngine, _host) = (loading, guiEngine, host);
+        (_loading, _guiEngine, _host, _activator) = (loading, guiEngine, host, activator);
         assets.Failed += Fail;
         stage.Failed += error => Fail(error.Message);
+    }
+
+    /// <summary>A service with data of its own that is first made in play would load with the next regime, if ever.</summary>
+    public void Update(float seconds)
+    {
+        if (!_loading.isLoading && _activator.waitingData is { } late)
+            Log.Line($"ERROR {late} was created after its regime had loaded, so it has no data; bind it as eager");
     }
 
     private void Fail(string reason)

@@ -5,6 +5,9 @@ public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseOb
     private readonly Queue<IAsyncLoadedData> _asyncLoadedData = new();
     private readonly Queue<IGameRegimeActivationAction> _actions = new();
 
+    /// <summary>A loader that still waits for the next activation.</summary>
+    public IAsyncLoadedData? waitingData => _asyncLoadedData.TryPeek(out var data) ? data : null;
+
     public void AddActivationAction(IGameRegimeActivationAction action) => _actions.Enqueue(action);
 
     public void AddAsyncLoadedData(IAsyncLoadedData data) => _asyncLoadedData.Enqueue(data);
