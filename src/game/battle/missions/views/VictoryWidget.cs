@@ -1,10 +1,16 @@
+using Myra.Graphics2D.UI;
+
 namespace MapRoom.Missions;
 
 public sealed class VictoryWidget : GuiWidget, IVictoryView
 {
+    private const float PartSeconds = 0.2f;
+
     private TextLabel mission = null!, ipReward = null!, expReward = null!;
     private Plate leaveButton = null!, continueButton = null!;
     private Flag flag = null!;
+    private Widget wreath = null!, word = null!, rewards = null!;
+    private Tween? _entrance;
     private IBattle _battle = null!;
     private IBattleConfig _battleConfig = null!;
 
@@ -28,6 +34,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;
         Open();
+        Enter(wreath, word, rewards);
     }
 
     public override void ProcessBackButtonPressedEvent()
@@ -42,6 +49,17 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         leaveButton.Click += (_, _) => LeaveGameClick();
         continueButton.Click += (_, _) => ContinueGameClick();
     }
+
+    /// <summary>One part after the other. The buttons are there from the start: nobody has to wait.</summary>
+    private void Enter(params Widget[] parts)
+    {
+        _entrance?.Kill();
+        foreach (var part in parts)
+            part.Opacity = 0;
+        _entrance = StartTween(new Sequence(Array.ConvertAll(parts, Appear)));
+    }
+
+    private static Tween Appear(Widget part) => new ValueTween(() => part.Opacity, value => part.Opacity = value, 1, PartSeconds);
 
     private void LeaveGameClick()
     {
