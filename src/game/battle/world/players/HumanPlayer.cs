@@ -7,7 +7,7 @@ public sealed class HumanPlayer(
 {
     public override PlayerControllerType controllerType => PlayerControllerType.Manual;
 
-    public override int resourcesLimit { get; } = battleConfig.task!.maxUserResources;
+    public override int resourcesLimit { get; } = battleConfig.task.maxUserResources;
 
     public override int maxTurnIncome { get; } = battleConfig.task.maxUserTurnIncome;
 
