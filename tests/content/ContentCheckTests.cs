@@ -1,3 +1,4 @@
+using MapRoom.Baker;
 using MapRoom.ContentCheck;
 using MapRoom.Tests.Kit;
 
@@ -9,6 +10,10 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
 
     [Fact]
     public void The_game_s_content_is_sound() => Assert.Empty(Checker.FindFaults(new Pack(Folders.Content)));
+
+    [Fact]
+    public void The_map_is_baked_from_its_drawing() =>
+        Assert.True(Fingerprint.Fits(Path.Combine(Folders.Content, "..", "tools", "baker", "europe")), "The drawing has changed: run dotnet run -c Release --project tools/baker");
 
     [Theory]
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"", "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]

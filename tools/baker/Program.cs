@@ -18,3 +18,5 @@ foreach (var file in files)
     File.WriteAllBytes(path, file.Bake(plan));
     Console.WriteLine($"{clock.Elapsed.TotalSeconds,5:0.0} s  {file.Name}");
 }
+if (target == Content)
+    Fingerprint.Keep(plan.Drawing.Folder);
