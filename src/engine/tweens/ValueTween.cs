@@ -1,16 +1,13 @@
+using System.Numerics;
+
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Moves a number; the start value is read when it begins.</summary>
-public sealed class ValueTween(Func<float> get, Action<float> set, float to, float duration, Func<float, float>? ease = null) : Tween
+/// <summary>Tweens of numbers and of points.</summary>
+public static class ValueTween
 {
-    private float? _from;
-    private float _time;
+    public static Tween Of(Func<float> get, Action<float> set, float to, float duration, Func<float, float>? ease = null) =>
+        new ValueTween<float>(get, set, to, duration, static (from, to, share) => from + (to - from) * share, ease);
 
-    protected override float Move(float seconds)
-    {
-        var from = _from ??= get();
-        _time += seconds;
-        set(_time >= duration ? to : from + (to - from) * (ease ?? Ease.Out)(_time / duration));
-        return _time - duration;
-    }
+    public static Tween Of(Func<Vector3> get, Action<Vector3> set, Vector3 to, float duration, Func<float, float>? ease = null) =>
+        new ValueTween<Vector3>(get, set, to, duration, Vector3.Lerp, ease);
 }

@@ -41,7 +41,7 @@ public sealed class GuiBackgroundFading : View
     private void Dim(float amount)
     {
         _motion?.Kill();
-        _motion = StartTween(new ValueTween(() => _shown, Show, amount, Seconds));
+        _motion = StartTween(ValueTween.Of(() => _shown, Show, amount, Seconds));
     }
 
     private void Show(float amount)

@@ -125,7 +125,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     private Tween Move(float shown, float seconds)
     {
         _motion?.Kill();
-        return _motion = StartTween(new ValueTween(() => _shown, Show, shown, seconds * Math.Abs(shown - _shown)));
+        return _motion = StartTween(ValueTween.Of(() => _shown, Show, shown, seconds * Math.Abs(shown - _shown)));
     }
 
     private void Show(float shown)

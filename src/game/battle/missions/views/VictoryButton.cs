@@ -36,5 +36,5 @@ public sealed class VictoryButton : BattleHudItem, IVictoryButton
         button.Click += (_, _) => OnShowVictoryWidget?.Invoke();
     }
 
-    private ValueTween Fade(float opacity) => new(() => icon.Opacity, value => icon.Opacity = value, opacity, FadeSeconds);
+    private Tween Fade(float opacity) => ValueTween.Of(() => icon.Opacity, value => icon.Opacity = value, opacity, FadeSeconds);
 }

@@ -59,7 +59,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         _entrance = StartTween(new Sequence(Array.ConvertAll(parts, Appear)));
     }
 
-    private static Tween Appear(Widget part) => new ValueTween(() => part.Opacity, value => part.Opacity = value, 1, PartSeconds);
+    private static Tween Appear(Widget part) => ValueTween.Of(() => part.Opacity, value => part.Opacity = value, 1, PartSeconds);
 
     private void LeaveGameClick()
     {

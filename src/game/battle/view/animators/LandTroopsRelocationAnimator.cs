@@ -18,7 +18,7 @@ public sealed class LandTroopsRelocationAnimator : TroopsRelocationAnimator
         _animationFinishedCallback = finishedCallback;
         Node.Position = fromWorldPosition;
         var seconds = Vector3.Distance(fromWorldPosition, toWorldPosition) / Speed;
-        _relocationTween = new VectorTween(() => Node.Position, place => Node.Position = place, toWorldPosition, seconds, Ease.Linear).Then(FinishAnimation);
+        _relocationTween = ValueTween.Of(() => Node.Position, place => Node.Position = place, toWorldPosition, seconds, Ease.Linear).Then(FinishAnimation);
         StartTween(_relocationTween);
     }
 

@@ -73,7 +73,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
 
     public IMapViewCameraMoveController MoveTo(Vector3 position, float duration, float delay)
     {
-        var move = new VectorTween(() => _camera.Position, Place, FindPositionFor(position), duration);
+        var move = ValueTween.Of(() => _camera.Position, Place, FindPositionFor(position), duration);
         var controller = new MapViewCameraMoveController(new Sequence(new Pause(delay), move));
         _stage.Tweens.Start(controller.moveTween);
         return controller;

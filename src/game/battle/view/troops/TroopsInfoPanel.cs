@@ -88,7 +88,7 @@ public sealed class TroopsInfoPanel : BaseBehaviour
         var (start, part) = (layout, 0f);
         if (start == target)
             return;
-        _transition = StartTween(new ValueTween(() => part, value => layout = TroopsPanelLayout.Lerp(start, target, part = value), 1,
+        _transition = StartTween(ValueTween.Of(() => part, value => layout = TroopsPanelLayout.Lerp(start, target, part = value), 1,
             TransitionSeconds * start.DistanceTo(target)));
     }
 }

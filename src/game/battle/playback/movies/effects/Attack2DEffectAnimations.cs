@@ -22,9 +22,9 @@ public sealed class Attack2DEffectAnimations(Stage stage)
     {
         (sprite, position, scale, brightness) = (spriteName, worldPosition, 0, 1);
         stage.Tweens.Start(new Sequence(
-            new ValueTween(() => scale, value => scale = value, LargestScale, GrowSeconds),
-            new ValueTween(() => scale, value => scale = value, 1, SettleSeconds),
-            new ValueTween(() => brightness, value => brightness = value, 0, FadeSeconds))).Then(() =>
+            ValueTween.Of(() => scale, value => scale = value, LargestScale, GrowSeconds),
+            ValueTween.Of(() => scale, value => scale = value, 1, SettleSeconds),
+            ValueTween.Of(() => brightness, value => brightness = value, 0, FadeSeconds))).Then(() =>
         {
             sprite = null;
             finishedCallback();
