@@ -14,7 +14,7 @@ public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 
         var isRussian = services.language.currentLanguageCode == "ru";
         var names = new List<ProvinceName>();
         foreach (var place in layout.provinces)
-            if (map.provincesConfig.GetProvinceDataBy(place.provinceId) is { provinceOcean: false } province)
+            if (map.provincesConfig.GetProvinceDataBy(place.provinceId) is { } province)
                 names.Add(new ProvinceName(
                     place.provinceId,
                     services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
