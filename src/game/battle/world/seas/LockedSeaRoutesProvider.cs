@@ -38,7 +38,7 @@ public sealed class LockedSeaRoutesProvider : ILockedSeaRoutesProvider
     public bool RouteUnlockedForCountry(int countryId, int portA, int portB)
     {
         foreach (var seaLock in _locks)
-            if (IsClosedFor(countryId, seaLock.lockProvinceId) && Locks(seaLock, portA, portB))
+            if (Locks(seaLock, portA, portB) && IsClosedFor(countryId, seaLock.lockProvinceId))
                 return false;
         return true;
     }
