@@ -1,4 +1,3 @@
-using MapRoom.Engine.Storage;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;

@@ -1,4 +1,3 @@
-using MapRoom.Engine.Storage;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
@@ -24,6 +23,14 @@ public sealed class EuropeBattleTests : IDisposable
         var incomes = Enumerable.Range(0, players.playersTotal).Select(index => counter.GetTurnIncomeFor(players.GetPlayerAt(index)));
         Assert.Equal(resources.Zip(incomes, (before, income) => before + income), ResourcesOf(players));
         Assert.Equal(1, ratingsUpdates);
+    }
+
+    [Fact]
+    public void The_first_battle_has_the_music_of_its_country()
+    {
+        using var game = Begin(new Store());
+
+        Assert.Equal("grey_channel.ogg", game.Get<Jukebox>().CurrentSong);
     }
 
     [Fact]
