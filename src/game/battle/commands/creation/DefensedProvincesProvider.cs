@@ -27,10 +27,8 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
         return false;
     }
 
-    public byte[] GetInternalProgressChunkState()
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
         writer.Write(_protectedProvinces.Count);
         foreach (var (turn, provinces) in _protectedProvinces)
         {
@@ -39,18 +37,17 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
             foreach (var province in provinces)
                 Write(writer, province);
         }
-        return stream.ToArray();
-    }
+    });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] chunkState)
     {
         _protectedProvinces.Clear();
-        using var reader = new BinaryReader(new MemoryStream(chunkState));
-        for (var turnsLeft = reader.ReadInt32(); turnsLeft > 0; turnsLeft--)
+        using var reader = SavedState.Read(chunkState);
+        for (var turnsLeft = reader.ReadCount(2 * sizeof(int)); turnsLeft > 0; turnsLeft--)
         {
             var provinces = new List<ProtectedProvince>();
             _protectedProvinces.Add(reader.ReadInt32(), provinces);
-            for (var provincesLeft = reader.ReadInt32(); provincesLeft > 0; provincesLeft--)
+            for (var provincesLeft = reader.ReadCount(3 * sizeof(int)); provincesLeft > 0; provincesLeft--)
                 provinces.Add(Read(reader));
         }
     }
@@ -67,9 +64,9 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
     private static ProtectedProvince Read(BinaryReader reader)
     {
         var (victimProvinceId, aggressorCountryId) = (reader.ReadInt32(), reader.ReadInt32());
-        var aggressorProvinces = new List<int>();
-        for (var left = reader.ReadInt32(); left > 0; left--)
-            aggressorProvinces.Add(reader.ReadInt32());
+        var aggressorProvinces = new int[reader.ReadCount(sizeof(int))];
+        for (var i = 0; i < aggressorProvinces.Length; i++)
+            aggressorProvinces[i] = reader.ReadInt32();
         return new ProtectedProvince(victimProvinceId, aggressorProvinces, aggressorCountryId);
     }
 
