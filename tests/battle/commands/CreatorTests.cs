@@ -18,7 +18,7 @@ public class CreatorTests
     [InlineData(Place.RedBorder, Place.Marsh, 0, false)] // neutral land belongs to nobody who could lose it
     [InlineData(Place.RedPort, Place.BluePort, 0, true)] // by sea
     [InlineData(Place.BlueCapital, Place.BlueBorder, 0, false)]
-    public void OffersWhatTheMapAllows(int source, int destination, int waiting, bool isPossible)
+    public void Offers_what_the_map_allows(int source, int destination, int waiting, bool isPossible)
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(5, TroopsUnitType.Infantry, Place.RedBorder).Put(8, TroopsUnitType.Infantry, Place.RedCapital)
@@ -27,7 +27,7 @@ public class CreatorTests
     }
 
     [Fact]
-    public void TakesTheStrongestUnitsThatFindRoom()
+    public void Takes_the_strongest_units_that_find_room()
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Tanks, Place.RedBorder));
@@ -44,7 +44,7 @@ public class CreatorTests
     [Theory]
     [InlineData(5, new[] { BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow }, 7)]
     [InlineData(12, new[] { BattleCommandType.Support, BattleCommandType.Blow }, 9)]
-    public void AsksWhichKindIsMeant(int waiting, BattleCommandType[] kinds, int units)
+    public void Asks_which_kind_is_meant(int waiting, BattleCommandType[] kinds, int units)
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(9, TroopsUnitType.Infantry, Place.RedBorder).Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder)
@@ -57,7 +57,7 @@ public class CreatorTests
     }
 
     [Fact]
-    public void ArtilleryAloneOnlyStrikes()
+    public void Artillery_alone_only_strikes()
     {
         using var battle = Begin(new SmallBattlePlan().Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
         Assert.Equal(BattleCommandType.Blow, Create(battle, Place.RedBorder, Place.BlueBorder)!.type);
@@ -68,7 +68,7 @@ public class CreatorTests
     [InlineData(true, true, true)]
     [InlineData(false, true, false)]
     [InlineData(true, false, false)]
-    public void AnAttackOnAPeacefulCountryStartsAWarOrIsNone(bool answer, bool isDiplomacyActive, bool isWar)
+    public void An_attack_on_a_peaceful_country_starts_a_war_or_is_none(bool answer, bool isDiplomacyActive, bool isWar)
     {
         var plan = new SmallBattlePlan { Config = new SmallBattleConfig { isDiplomacyActive = isDiplomacyActive } };
         using var battle = Begin(plan.AtPeace().Put(1, TroopsUnitType.Infantry, Place.RedBorder));
@@ -83,7 +83,7 @@ public class CreatorTests
     }
 
     [Fact]
-    public void ATiredCountryStartsNoWar()
+    public void A_tired_country_starts_no_war()
     {
         using var battle = Begin(new SmallBattlePlan().AtPeace().Put(1, TroopsUnitType.Infantry, Place.RedBorder));
         battle.Reds.readiness = 12;
@@ -92,7 +92,7 @@ public class CreatorTests
     }
 
     [Fact]
-    public void AlliesAreNeitherEnteredNorAttacked()
+    public void Allies_are_neither_entered_nor_attacked()
     {
         using var battle = Begin(new SmallBattlePlan()
             .AtPeace().Allied(Nation.Red, Nation.Blue).Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
@@ -103,7 +103,7 @@ public class CreatorTests
     [Theory]
     [InlineData(3, true)] // fighters two and four units away
     [InlineData(1, false)]
-    public void WarnsOfFightersThatGuardTheDestination(int range, bool isGuarded)
+    public void Warns_of_fighters_that_guard_the_destination(int range, bool isGuarded)
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
@@ -117,7 +117,7 @@ public class CreatorTests
     }
 
     [Fact]
-    public void ShowsWhereTroopsCouldGo()
+    public void Shows_where_troops_could_go()
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Fighter, Place.RedBorder)

@@ -9,7 +9,7 @@ public class DamageTests
     [InlineData(20, 5, 1, 1, true, new[] { 14, 12, 10, 8 })]
     [InlineData(10, 0, -1, 0, false, new[] { 10, 11, 12, 13 })]
     [InlineData(7, 3, 1, 1, false, new[] { 4, 3, 2, 1 })] // 6.3 - 3.3 + 0.5 lies just below 3.5 in single precision
-    public void DependsOnTheDraw(int attack, int defence, int attackSign, int defenceSign, bool bestDefence, int[] damages)
+    public void Depends_on_the_draw(int attack, int defence, int attackSign, int defenceSign, bool bestDefence, int[] damages)
     {
         for (var draw = 0; draw < damages.Length; draw++)
         {
@@ -24,7 +24,7 @@ public class DamageTests
     [InlineData(true, 10, 78)]
     [InlineData(true, 15, 74)]
     [InlineData(true, 0, 85)]
-    public void IsLessInAnArmedProvince(bool armed, int damage, int health)
+    public void Is_less_in_an_armed_province(bool armed, int damage, int health)
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.Infantry, Place.RedBorder)

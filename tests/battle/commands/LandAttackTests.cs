@@ -9,7 +9,7 @@ public class LandAttackTests
     /// The defender takes 52 - 1.3 * 3 = 48, more than the 35 that it has.
     /// </summary>
     [Fact]
-    public void WinnersMoveIn()
+    public void Winners_move_in()
     {
         var plan = new SmallBattlePlan().Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder);
         plan.Dice.Then(0, 0, 0, 0).Then(0).Then(0);
@@ -40,7 +40,7 @@ public class LandAttackTests
     /// Tanks weigh 2.45 for each point, so 56 of them beat 52. The artillery cannot flee.
     /// </summary>
     [Fact]
-    public void SupportsTanksAndArtilleryFightApart()
+    public void Supports_tanks_and_artillery_fight_apart()
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Tanks, Place.RedBorder)
@@ -67,7 +67,7 @@ public class LandAttackTests
     }
 
     [Fact]
-    public void EqualForcesDefendTheProvince()
+    public void Equal_forces_defend_the_province()
     {
         using var battle = CreateHarmlessFight(attackers: 1, defenders: 1);
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
@@ -81,7 +81,7 @@ public class LandAttackTests
     }
 
     [Fact]
-    public void TheHealthiestFindPlacesWhenOthersMustDie()
+    public void The_healthiest_find_places_when_others_must_die()
     {
         using var battle = CreateHarmlessFight(attackers: 12, defenders: 3, plan => plan.Put(10, TroopsUnitType.Infantry, Place.BlueCapital));
         var defenders = battle.UnitsAt(Place.BlueBorder);
@@ -98,7 +98,7 @@ public class LandAttackTests
     }
 
     [Fact]
-    public void BeatenTroopsBreakThroughIntoEmptyEnemyLand()
+    public void Beaten_troops_break_through_into_empty_enemy_land()
     {
         using var battle = CreateHarmlessFight(attackers: 3, defenders: 2, plan => plan.Give(Place.BlueCapital, Nation.Red));
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
@@ -111,7 +111,7 @@ public class LandAttackTests
     }
 
     [Fact]
-    public void AircraftAreLostWithTheirProvince()
+    public void Aircraft_are_lost_with_their_province()
     {
         using var battle = CreateHarmlessFight(attackers: 2, defenders: 0, plan => plan.Put(3, TroopsUnitType.Bomber, Place.BlueBorder));
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);

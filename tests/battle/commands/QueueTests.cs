@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Commands;
 public class QueueTests
 {
     [Fact]
-    public void SupportsStayAsLongAsSomebodyAttacks()
+    public void Supports_stay_as_long_as_somebody_attacks()
     {
         using var battle = new SmallBattlePlan()
             .Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedCapital).Put(2, TroopsUnitType.Infantry, Place.RedPort)
@@ -27,7 +27,7 @@ public class QueueTests
     }
 
     [Fact]
-    public void StrikesComeFirstThenRelocationsThenAttacks()
+    public void Strikes_come_first_then_relocations_then_attacks()
     {
         using var battle = new SmallBattlePlan()
             .Put(12, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedBorder)
@@ -50,7 +50,7 @@ public class QueueTests
     }
 
     [Fact]
-    public void OrdersThatNobodyCanCarryOutAreCancelled()
+    public void Orders_that_nobody_can_carry_out_are_cancelled()
     {
         using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedBorder).Begin();
         battle.Order(BattleCommandType.Support, Place.RedBorder, Place.BlueBorder);
@@ -63,7 +63,7 @@ public class QueueTests
 
     /// <summary>Tanks have two moves in a turn.</summary>
     [Fact]
-    public void FastUnitsMoveTwice()
+    public void Fast_units_move_twice()
     {
         using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Tanks, Place.RedPort).Begin();
         battle.Order(BattleCommandType.Relocate, Place.RedPort, Place.RedCapital);
@@ -77,7 +77,7 @@ public class QueueTests
     [InlineData(TroopsUnitType.Bomber, 2, true, 0)] // exactly as far as it flies: it may be asked for, but is not offered
     [InlineData(TroopsUnitType.Bomber, 3, true, 1)]
     [InlineData(TroopsUnitType.Bomber, 1, false, 0)]
-    public void UnitsWithoutTheRangeCannotJoin(TroopsUnitType type, int range, bool canChange, int offered)
+    public void Units_without_the_range_cannot_join(TroopsUnitType type, int range, bool canChange, int offered)
     {
         using var battle = new SmallBattlePlan()
             .Put(2, type, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)

@@ -12,7 +12,7 @@ public class RandomOrdersTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void BreakNothing(int seed)
+    public void Break_nothing(int seed)
     {
         var dice = new ScriptedRandom(seed);
         for (var orders = 0; orders < 300;)
@@ -34,7 +34,7 @@ public class RandomOrdersTests
     [Theory]
     [InlineData(10000, false)]
     [InlineData(1000, true)]
-    public void BreakNothingInEurope(int orders, bool withComputerPlayers)
+    public void Break_nothing_in_Europe(int orders, bool withComputerPlayers)
     {
         var dice = new ScriptedRandom(7);
         for (var seed = 1; orders > 0; seed++)

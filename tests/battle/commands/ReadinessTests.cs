@@ -12,7 +12,7 @@ public class ReadinessTests
     [InlineData(4, Place.BlueCapital, 84.4f, 94)]
     [InlineData(4, Place.BlueBorder, 87.6f, 91.5f)]
     [InlineData(3, Place.BlueBorder, 89.2f, 90.5f)]
-    public void FollowsBattlesAndProvinces(int defenders, int province, float blues, float reds)
+    public void Follows_battles_and_provinces(int defenders, int province, float blues, float reds)
     {
         using var battle = new SmallBattlePlan().Put(defenders, TroopsUnitType.Infantry, province).ChangeUnits(unit => unit with { softAttack = 26 }).Begin();
         battle.Order(BattleCommandType.Attack, -1, province, battle.Recruit(4, TroopsUnitType.Tanks));
@@ -23,7 +23,7 @@ public class ReadinessTests
 
     /// <summary>The Blues took the Greens' capital before; losing it again does not hurt them like their own.</summary>
     [Fact]
-    public void OnlyTheFirstOwnerMournsAKeyProvince()
+    public void Only_the_first_owner_mourns_a_key_province()
     {
         using var battle = new SmallBattlePlan().Begin();
         battle.Battle.OccupyProvince(Place.GreenCapital, battle.Blues);
@@ -33,7 +33,7 @@ public class ReadinessTests
     }
 
     [Fact]
-    public void TheEndOfACountryEncouragesItsEnemies()
+    public void The_end_of_a_country_encourages_its_enemies()
     {
         using var battle = new SmallBattlePlan().AtWar(Nation.Green, Nation.Blue).Begin();
         battle.Greens.readiness = 50;
@@ -43,7 +43,7 @@ public class ReadinessTests
     }
 
     [Fact]
-    public void ACountryWithoutFactorsStaysReady()
+    public void A_country_without_factors_stays_ready()
     {
         var plan = new SmallBattlePlan();
         plan.Assets["configs/countries_fatigue_factors"] = new CountriesFatigueSettings([new(Nation.Red, 1, 90)]);

@@ -12,7 +12,7 @@ public class SeaTests
     /// </code>
     /// </summary>
     [Fact]
-    public void BeatenShipsLeaveForNeutralWater()
+    public void Beaten_ships_leave_for_neutral_water()
     {
         var plan = new SmallBattlePlan()
             .Give(Place.WestSea, Nation.Red).Put(2, TroopsUnitType.Destroyer, Place.WestSea)
@@ -30,7 +30,7 @@ public class SeaTests
     }
 
     [Fact]
-    public void AFleetTakesTheSeaItSailsToAndGivesUpTheOneItLeaves()
+    public void A_fleet_takes_the_sea_it_sails_to_and_gives_up_the_one_it_leaves()
     {
         using var battle = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Put(2, TroopsUnitType.Destroyer, Place.WestSea).Begin();
         var ships = battle.UnitsAt(Place.WestSea);
@@ -47,7 +47,7 @@ public class SeaTests
     }
 
     [Fact]
-    public void ALandingTakesAProvinceOrFallsBack()
+    public void A_landing_takes_a_province_or_falls_back()
     {
         using var battle = new SmallBattlePlan()
             .Put(12, TroopsUnitType.Infantry, Place.BlueBorder).Put(12, TroopsUnitType.Infantry, Place.BluePort)

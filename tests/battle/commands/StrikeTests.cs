@@ -6,7 +6,7 @@ public class StrikeTests
 {
     /// <summary>1.2 * 22 - 0.8 * 4 = 23.2: 12 and 11. Aircraft on the ground are hit like everybody else.</summary>
     [Fact]
-    public void ArtilleryHitsEverybodyAndGetsNoAnswer()
+    public void Artillery_hits_everybody_and_gets_no_answer()
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.FieldArtillery, Place.RedBorder)
@@ -34,7 +34,7 @@ public class StrikeTests
     /// The fighters in the far port cannot reach the place.
     /// </summary>
     [Fact]
-    public void BombersPassThePatrolAndFireFromBelow()
+    public void Bombers_pass_the_patrol_and_fire_from_below()
     {
         var plan = new SmallBattlePlan()
             .Put(2, TroopsUnitType.Bomber, Place.RedBorder)
@@ -54,7 +54,7 @@ public class StrikeTests
     }
 
     [Fact]
-    public void BombersThatFallToThePatrolDropNothing()
+    public void Bombers_that_fall_to_the_patrol_drop_nothing()
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Put(3, TroopsUnitType.Fighter, Place.BlueCapital);

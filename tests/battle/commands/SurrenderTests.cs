@@ -9,7 +9,7 @@ public class SurrenderTests
     [InlineData(300, 100, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])] // 2.25 and 0.75: the one left goes to the first
     [InlineData(100, 210, new[] { Place.BluePort }, new[] { Place.BlueBorder, Place.BlueCapital })] // 0.97 counts as 1; the Greens take their border
     [InlineData(0, 0, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])]
-    public void EnemiesShareTheLandByTheirRatings(int reds, int greens, int[] toReds, int[] toGreens)
+    public void Enemies_share_the_land_by_their_ratings(int reds, int greens, int[] toReds, int[] toGreens)
     {
         using var battle = Begin(new SmallBattlePlan().AtWar(Nation.Blue, Nation.Green).Give(Place.EastSea, Nation.Blue));
         Rate(battle, reds, 0, greens);
@@ -23,7 +23,7 @@ public class SurrenderTests
     }
 
     [Fact]
-    public void WithoutEnemiesTheBestRatedOtherCountryInherits()
+    public void Without_enemies_the_best_rated_other_country_inherits()
     {
         using var battle = Begin(new SmallBattlePlan().AtPeace());
         Rate(battle, 10, 900, 20);
@@ -32,7 +32,7 @@ public class SurrenderTests
     }
 
     [Fact]
-    public void TheLastCountryDoesNotSurrender()
+    public void The_last_country_does_not_surrender()
     {
         using var battle = Begin(new SmallBattlePlan().Give(Place.WestSea, Nation.Red));
         foreach (var player in new[] { battle.Blues, battle.Greens })
@@ -43,7 +43,7 @@ public class SurrenderTests
     }
 
     [Fact]
-    public void SomeCountriesFightOnWithoutReadiness()
+    public void Some_countries_fight_on_without_readiness()
     {
         using var battle = Begin(new SmallBattlePlan());
         battle.Get<ICountrySurrenderHandler>().SetIndestructibleFromFatigue(battle.Blues);
@@ -58,7 +58,7 @@ public class SurrenderTests
     [Theory]
     [InlineData(false, Nation.Green, 2)]
     [InlineData(true, Nation.Red, 0)]
-    public void AttacksOnLandThatFellToAPeacefulCountryAreCalledOff(bool isWarWithGreens, int owner, int unitsLeft)
+    public void Attacks_on_land_that_fell_to_a_peaceful_country_are_called_off(bool isWarWithGreens, int owner, int unitsLeft)
     {
         var plan = new SmallBattlePlan().AtWar(Nation.Blue, Nation.Green).Put(2, TroopsUnitType.Infantry, Place.RedBorder);
         using var battle = Begin(isWarWithGreens ? plan.AtWar(Nation.Red, Nation.Green) : plan);
@@ -76,7 +76,7 @@ public class SurrenderTests
     }
 
     [Fact]
-    public void TroopsMarchIntoLandThatFellToTheirCountry()
+    public void Troops_march_into_land_that_fell_to_their_country()
     {
         using var battle = Begin(new SmallBattlePlan().Put(2, TroopsUnitType.Infantry, Place.RedBorder));
         battle.Blues.readiness = 1;
@@ -90,7 +90,7 @@ public class SurrenderTests
 
     /// <summary>The first attack is a disaster that ends the Reds. Their other troops must not change sides in the middle of an attack.</summary>
     [Fact]
-    public void OrdersFromLandThatIsLostAreCalledOff()
+    public void Orders_from_land_that_is_lost_are_called_off()
     {
         using var battle = Begin(new SmallBattlePlan()
             .Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder).Put(2, TroopsUnitType.Infantry, Place.RedPort));

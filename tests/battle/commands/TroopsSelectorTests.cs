@@ -17,7 +17,7 @@ public sealed class TroopsSelectorTests : IDisposable
 
     /// <summary>Three of five units have their orders, but there is room for two.</summary>
     [Fact]
-    public void PicksNoMoreThanFindRoom()
+    public void Picks_no_more_than_find_room()
     {
         Show(BattleCommandType.Attack, 2, CreateUnits(5, busy: 3));
         _game.Click("TroopsSelectorWidget/unitsButtons3");
@@ -28,7 +28,7 @@ public sealed class TroopsSelectorTests : IDisposable
     }
 
     [Fact]
-    public void SomebodyMustBePicked()
+    public void Somebody_must_be_picked()
     {
         Show(BattleCommandType.Attack, 2, CreateUnits(2, busy: 1));
         _game.Click("TroopsSelectorWidget/unitsButtons0");
@@ -38,7 +38,7 @@ public sealed class TroopsSelectorTests : IDisposable
     }
 
     [Fact]
-    public void SurplusUnitsAreLeftOut()
+    public void Surplus_units_are_left_out()
     {
         Show(BattleCommandType.Lend, 20, CreateUnits(15, busy: 0));
         _game.Click("TroopsSelectorWidget/acceptedButton");
