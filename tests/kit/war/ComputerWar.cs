@@ -3,8 +3,8 @@ using System.Text;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// The true game on the host without a window, with computer players on all sides and a mission that never ends. Any error
-/// fails the round. Its screens share state, so tests with it belong to the collection "Screens".
+/// The true game on the host without a window, with computer players on all sides. Any error fails the round. Its screens
+/// share state, so tests with it belong to the collection "Screens".
 /// </summary>
 public sealed class ComputerWar : IDisposable
 {
@@ -13,11 +13,16 @@ public sealed class ComputerWar : IDisposable
     private readonly TestedGame _game;
     private readonly UsersComputer _usersComputer;
 
+    /// <summary>A new war whose mission never ends.</summary>
     public ComputerWar(int seed, string scenario = "Europe1939", int userCountryId = Germany)
-    {
-        _game = new TestedGame(battle: new BattleStart(scenario, userCountryId), seed: seed);
-        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading && _game.TopWindow == nameof(BattleHudWidget), "the battle has begun");
+        : this(new TestedGame(battle: new BattleStart(scenario, userCountryId), seed: seed)) =>
         Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
+
+    /// <summary>The battle that the game begins with.</summary>
+    public ComputerWar(TestedGame game)
+    {
+        _game = game;
+        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading && _game.TopWindow == nameof(BattleHudWidget), "the battle has begun");
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
         Battle.OnProvinceOwnerChanged += (_, _, _) => ConquestsTotal++;

@@ -1,0 +1,51 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>
+/// A game that goes on with the stored battle and plays it, computers on all sides, until somebody ends its process. It
+/// writes the turn that it begins with, and later those that are certainly on the disk.
+/// </summary>
+public static class KilledGame
+{
+    private const int TurnsUntilSure = 3;
+    private const int LastTurn = 30; // no mission ends before
+
+    public static void Play(string folder)
+    {
+        var store = new Store(new StoreFile(Path.Combine(folder, "progress.store")));
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
+        if (new BattleProgressStorage(store, new Stub<IProfile>().Object).hasProgress)
+            Play(new TestedGame(store), store);
+        while (true)
+        {
+            Console.WriteLine(1); // from here on a start may offer the new battle
+            Play(new TestedGame(store, battle: new BattleStart("Europe1939", ComputerWar.Germany)), store);
+        }
+    }
+
+    private static void Play(TestedGame game, Store store)
+    {
+        using var war = new ComputerWar(game);
+        CheckState(war);
+        Console.WriteLine(war.Battle.turnNumber);
+        while (war.Battle.turnNumber < LastTurn)
+        {
+            war.PlayRound();
+            if (war.Battle.turnNumber % TurnsUntilSure == 0)
+                TellStored(war, store);
+        }
+    }
+
+    /// <summary>A restored battle says of itself exactly what was stored.</summary>
+    private static void CheckState(ComputerWar war)
+    {
+        var state = BattleProgressBlob.Write(war.Get<IReadOnlyList<IBattleProgressChunk>>());
+        if (war.Get<IBattleProgressStorage>().GetProgress() is { } stored && !state.AsSpan().SequenceEqual(stored))
+            throw new InvalidDataException("The restored battle differs from the stored one");
+    }
+
+    private static void TellStored(ComputerWar war, Store store)
+    {
+        store.Close();
+        Console.WriteLine(war.Battle.turnNumber);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace MapRoom.Tests.Kit;
+
+/// <summary>A <see cref="KilledGame"/> as its killer sees it.</summary>
+public sealed class KilledProcess : IDisposable
+{
+    private readonly Process _process;
+
+    public KilledProcess(string folder) => _process = Process.Start(new ProcessStartInfo(DotNet,
+        ["exec", typeof(KilledProcess).Assembly.Location, nameof(KilledGame), folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+
+    private static string DotNet => Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+
+    /// <summary>Waits until the game plays, and returns the turn with which it begins.</summary>
+    public int WaitForBattle() => _process.StandardOutput.ReadLine() is { } line
+        ? int.Parse(line, CultureInfo.InvariantCulture)
+        : throw new InvalidOperationException("The game ended: " + _process.StandardError.ReadToEnd());
+
+    /// <summary>Ends it as a power cut would, and returns the last turn that is certainly on the disk; none when it got to none.</summary>
+    public int? Kill()
+    {
+        if (_process.HasExited)
+            throw new InvalidOperationException("The game ended before: " + _process.StandardError.ReadToEnd());
+        _process.Kill();
+        var lines = _process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        return lines.Length == 0 ? null : int.Parse(lines[^1], CultureInfo.InvariantCulture);
+    }
+
+    public void Dispose()
+    {
+        if (!_process.HasExited)
+            _process.Kill();
+        _process.Dispose();
+    }
+}
