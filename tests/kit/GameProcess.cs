@@ -7,11 +7,19 @@ public sealed class GameProcess : IDisposable
 {
     private readonly Process _process;
 
-    public GameProcess(string dataPath, params string[] options)
+    public GameProcess(string dataPath, params string[] options) : this(new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]))
     {
-        var start = new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]) { RedirectStandardError = true };
+    }
+
+    private GameProcess(ProcessStartInfo start)
+    {
+        start.RedirectStandardError = true;
         _process = Process.Start(start)!;
     }
+
+    /// <summary>On a machine without a graphics driver.</summary>
+    public static GameProcess StartWithoutOpenGl(string dataPath) =>
+        new(new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
 
     /// <summary>The program built with the same configuration as these tests.</summary>
     private static string Program => Path.Combine(Folders.Content, "..", "src", "desktop",

@@ -30,4 +30,13 @@ public sealed class WindowTests
 
         Assert.Contains("running already", second.ReadErrors(), StringComparison.Ordinal);
     }
+
+    [WindowFact]
+    public void A_player_without_OpenGL_learns_what_is_missing()
+    {
+        using var game = GameProcess.StartWithoutOpenGl(_data);
+
+        Assert.Equal(1, game.WaitForExit());
+        Assert.Contains("OpenGL 2.1", game.ReadErrors(), StringComparison.Ordinal);
+    }
 }
