@@ -9,30 +9,26 @@ using Pixel = System.Numerics.Vector4;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// One texture for the whole interface. Every picture is stored at the size it has on the screen, because the interface
-/// draws without smoothing. Frames are packed at the start, icons and flags when a size is first asked for.
+/// The interface's pictures on a few large textures. Every picture is stored at the size it has on the screen, because the
+/// interface draws without smoothing. Frames are packed at the start, icons and flags when a size is first asked for.
 /// </summary>
 public sealed class SpriteAtlas : IDisposable
 {
-    private const int Gap = 1, ShadeSteps = 1024;
+    private const int SheetSize = 2048, ShadeSteps = 1024;
     private readonly SpriteFiles _files;
     private readonly float _scale;
-    private readonly Texture2D _texture;
-    private readonly int _size;
+    private readonly List<AtlasSheet> _sheets = [];
     private readonly Dictionary<(string, int, bool), TextureRegion> _pictures = [];
-    private Point _next;
-    private int _shelfHeight;
 
     public SpriteAtlas(ContentFolder content, float scale, GraphicsDevice? device)
     {
         _files = new SpriteFiles(content);
         _scale = scale;
         Device = device;
-        _size = scale <= 1.5f ? 2048 : 4096;
-        _texture = device != null ? new Texture2D(device, _size, _size) : StandIn();
-        Frames["white"] = new TextureRegion(_texture, Place(Bitmap.Filled(4, 4, static _ => Pixel.One)));
-        Frames["shade"] = new TextureRegion(_texture, Place(Bitmap.Filled(ShadeSteps, 1, Shade)));
-        Frames["shade_up"] = new TextureRegion(_texture, Place(Bitmap.Filled(1, ShadeSteps, static y => Shade(ShadeSteps - y))));
+        AddSheet();
+        Frames["white"] = Place(Bitmap.Filled(4, 4, static _ => Pixel.One));
+        Frames["shade"] = Place(Bitmap.Filled(ShadeSteps, 1, Shade));
+        Frames["shade_up"] = Place(Bitmap.Filled(1, ShadeSteps, static y => Shade(ShadeSteps - y)));
         AddFrames();
     }
 
@@ -48,16 +44,16 @@ public sealed class SpriteAtlas : IDisposable
             return known;
         if (Device == null)
             return _pictures[(name, width, grey)] = Measured(name, width);
-        var bitmap = _files.Load(name, _scale);
         var pixels = Round(width);
+        var bitmap = _files.Load(name, pixels);
         bitmap = bitmap.Resize(pixels, (int)MathF.Round((float)pixels * bitmap.Height / bitmap.Width));
-        return _pictures[(name, width, grey)] = new TextureRegion(_texture, Place(grey ? bitmap.ToGrey() : bitmap));
+        return _pictures[(name, width, grey)] = Place(grey ? bitmap.ToGrey() : bitmap);
     }
 
     public void Dispose()
     {
         if (Device != null)
-            _texture.Dispose();
+            _sheets.ForEach(static sheet => sheet.Texture.Dispose());
     }
 
     private void AddFrames()
@@ -65,7 +61,7 @@ public sealed class SpriteAtlas : IDisposable
         var frames = _files.Frames.OrderBy(name => _files.FrameSize(name).Height).ToArray();
         var bitmaps = Device != null ? frames.AsParallel().AsOrdered().Select(FrameBitmap).ToArray() : null;
         for (var i = 0; i < frames.Length; i++)
-            Frames[frames[i]] = Frame(bitmaps == null ? Bounds(frames[i]) : Place(bitmaps[i]), _files.FrameCorners(frames[i]));
+            Frames[frames[i]] = Frame(bitmaps == null ? Region(Bounds(frames[i])) : Place(bitmaps[i]), _files.FrameCorners(frames[i]));
     }
 
     private int Round(float length) => (int)MathF.Round(length * _scale);
@@ -73,7 +69,7 @@ public sealed class SpriteAtlas : IDisposable
     private Bitmap FrameBitmap(string name)
     {
         var (width, height) = _files.FrameSize(name);
-        return _files.Load(name, _scale).Resize(Round(width), Round(height));
+        return _files.Load(name, Round(width)).Resize(Round(width), Round(height));
     }
 
     private Rectangle Bounds(string frame)
@@ -87,25 +83,30 @@ public sealed class SpriteAtlas : IDisposable
     {
         var (fileWidth, fileHeight) = _files.SizeOf(name);
         var pixels = Round(width);
-        return new TextureRegion(_texture, new Rectangle(0, 0, pixels, (int)MathF.Round((float)pixels * fileHeight / fileWidth)));
+        return Region(new Rectangle(0, 0, pixels, (int)MathF.Round((float)pixels * fileHeight / fileWidth)));
     }
 
-    private TextureRegion Frame(Rectangle place, Thickness corners) => corners.Left + corners.Top == 0
-        ? new TextureRegion(_texture, place)
-        : new NinePatchRegion(_texture, place, new Thickness(Round(corners.Left), Round(corners.Top), Round(corners.Right), Round(corners.Bottom)));
+    private TextureRegion Frame(TextureRegion picture, Thickness corners) => corners.Left + corners.Top == 0
+        ? picture
+        : new NinePatchRegion(picture.Texture, picture.Bounds, new Thickness(Round(corners.Left), Round(corners.Top), Round(corners.Right), Round(corners.Bottom)));
 
-    private Rectangle Place(Bitmap bitmap)
+    private TextureRegion Region(Rectangle place) => new(_sheets[^1].Texture, place);
+
+    private TextureRegion Place(Bitmap bitmap)
     {
-        if (_next.X + bitmap.Width > _size)
-            (_next, _shelfHeight) = (new Point(0, _next.Y + _shelfHeight + Gap), 0);
-        if (_next.Y + bitmap.Height > _size)
-            throw new InvalidOperationException("The interface's texture is full.");
-        var place = new Rectangle(_next.X, _next.Y, bitmap.Width, bitmap.Height);
-        _next.X += bitmap.Width + Gap;
-        _shelfHeight = Math.Max(_shelfHeight, bitmap.Height);
+        var place = _sheets[^1].FindPlace(bitmap.Width, bitmap.Height) ?? AddSheet().FindPlace(bitmap.Width, bitmap.Height)
+            ?? throw new InvalidOperationException($"A picture of {bitmap.Width}x{bitmap.Height} pixels is too large for the interface's textures.");
+        var region = Region(place);
         if (Device != null)
-            _texture.SetData(0, place, bitmap.ToColors(), 0, bitmap.Width * bitmap.Height);
-        return place;
+            region.Texture.SetData(0, place, bitmap.ToColors(), 0, bitmap.Width * bitmap.Height);
+        return region;
+    }
+
+    private AtlasSheet AddSheet()
+    {
+        var sheet = new AtlasSheet(Device != null ? new Texture2D(Device, SheetSize, SheetSize) : StandIn(), SheetSize);
+        _sheets.Add(sheet);
+        return sheet;
     }
 
     /// <summary>Dark at the left, clear at the right: the ground of controls over a picture.</summary>

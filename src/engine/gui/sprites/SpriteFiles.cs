@@ -9,7 +9,7 @@ internal sealed class SpriteFiles
 {
     private const string Slices = "sprites/ui/slices";
     private static readonly string[] SmallFolders = ["sprites/icons/", "sprites/tasks/", "sprites/ui/1x/", "sprites/flags/1x/"];
-    private static readonly string[] LargeFolders = ["sprites/ui/2x/", "sprites/flags/2x/"];
+    private static readonly string[] LargeFolders = ["sprites/large_icons/", "sprites/ui/2x/", "sprites/flags/2x/"];
     private readonly Dictionary<string, string> _small, _large;
     private readonly Dictionary<string, FrameSlices> _slices;
 
@@ -26,12 +26,8 @@ internal sealed class SpriteFiles
     public IEnumerable<string> Frames => _slices.Keys;
 
     /// <summary>The sharpest source: the small file only where it fits exactly.</summary>
-    public Bitmap Load(string name, float scale)
-    {
-        if (scale != 1 && _large.TryGetValue(name, out var large))
-            return Bitmap.Load(large);
-        return Bitmap.Load(Small(name));
-    }
+    public Bitmap Load(string name, int width) =>
+        Bitmap.Load(_large.TryGetValue(name, out var large) && SizeOf(name).Width != width ? large : Small(name));
 
     /// <summary>A picture's size in its file, from the file's head alone.</summary>
     public (int Width, int Height) SizeOf(string name)
