@@ -43,6 +43,28 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
+    public void An_unfinished_battle_stays_until_another_begins()
+    {
+        var storage = _game.Get<IBattleProgressStorage>();
+        storage.SaveBattleConfig("Europe", "Europe1939", Germany, 0, -1);
+        storage.SetProgress([1, 2, 3]);
+
+        _game.Click("MainMenuWidget/play");
+        _game.WaitForWindow("QuestionDialog");
+        _game.Press(Key.Escape);
+        _game.WaitForWindow("ScenarioWidget");
+        Assert.NotNull(storage.GetProgress());
+
+        _game.Click("ScenarioWidget/startButton");
+        _game.WaitForWindow("SelectMissionWidget");
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+        _game.Click("StartBonusesWidget/start");
+        Assert.Equal(France, storage.startedBattleUserCountryId);
+        Assert.Null(storage.GetProgress());
+    }
+
+    [Fact]
     public void Turning_back_costs_nothing()
     {
         OpenMissions();

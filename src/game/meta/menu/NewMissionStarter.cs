@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class NewMissionStarter(IBattleStarter battleStarter, IMetaResourcesProvider resourcesProvider) : BaseObject, INewMissionStarter
+public sealed class NewMissionStarter(IBattleStarter battleStarter, IMetaResourcesProvider resourcesProvider, IBattleProgressStorage progressStorage)
+    : BaseObject, INewMissionStarter
 {
     private const int NoBonus = -1;
     private ISelectedMissionInfo? _missionInfo;
@@ -11,10 +12,12 @@ public sealed class NewMissionStarter(IBattleStarter battleStarter, IMetaResourc
 
     private ISelectedMissionInfo missionInfo => _missionInfo ?? throw new InvalidOperationException("No mission is selected yet");
 
+    /// <summary>Only now does an unfinished battle go: until here the player may turn back to it.</summary>
     public void StartMission()
     {
         var mission = missionInfo;
         resourcesProvider.FlushInfluencePointsExpenses();
+        progressStorage.Clear();
         battleStarter.StartBattleFor(mission.mapName, mission.scenarioId, mission.countryId, mission.taskIndex, _startBonusIndex);
     }
 

@@ -24,7 +24,6 @@ public sealed class PlayActionHandler(
                 progressStorage.startBonusIndex);
             return;
         }
-        progressStorage.Clear();
         scenarioSelector.Show();
     }
 }
