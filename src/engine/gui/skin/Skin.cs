@@ -56,7 +56,7 @@ public sealed class Skin : IDisposable
         Stylesheet.Current = Current._styles;
         MyraEnvironment.TooltipCreator = Tooltip;
         RichTextDefaults.FontResolver = name => Current.Fonts[name];
-        RichTextDefaults.ImageResolver = name => new InlineIcon(Current.Atlas.Picture(name, InlineIcon.Width), Current.Lengths.Of(InlineIcon.Drop));
+        RichTextDefaults.ImageResolver = name => new InlineIcon(Current, name);
         return Current;
     }
 

@@ -6,6 +6,7 @@ internal sealed class CountryInTreeInfo(ICountry country, ICountryUnlockingInfo 
     public string countryNameId => country.nameLocalizationId;
     public Sprite? countryFlag => country.GetFlag(CountryFlag.Big);
     public string map => unlockInfo.map;
+    public int price => unlockInfo.price;
     public int line => unlockInfo.linePosition;
     public int column => unlockInfo.columnPosition;
     public TreeElementState state { get; } = state;

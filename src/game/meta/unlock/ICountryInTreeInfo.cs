@@ -6,4 +6,7 @@ public interface ICountryInTreeInfo : ITreeElementInfo
     string countryNameId { get; }
     Sprite? countryFlag { get; }
     string map { get; }
+
+    /// <summary>In influence points.</summary>
+    int price { get; }
 }

@@ -3,8 +3,9 @@ namespace MapRoom.Meta;
 public sealed class CountryButton : TreeElementButton<CountryButton, ICountryInTreeInfo>
 {
     private Flag flag = null!;
-    private TextLabel countryNameText = null!;
-    private Picture lockObject = null!, unlockedMark = null!;
+    private TextLabel countryNameText = null!, stateText = null!;
+    private Picture lockObject = null!, unlockedMark = null!, priceMark = null!;
+    private int _price;
 
     public int countryId { get; private set; }
     public string countryNameId => countryNameText.Term ?? "";
@@ -19,6 +20,7 @@ public sealed class CountryButton : TreeElementButton<CountryButton, ICountryInT
         countryId = elementInfo.countryId;
         countryNameText.Term = elementInfo.countryNameId;
         flag.Sprite = elementInfo.countryFlag;
+        _price = elementInfo.price;
         SetState(elementInfo.state);
     }
 
@@ -27,6 +29,11 @@ public sealed class CountryButton : TreeElementButton<CountryButton, ICountryInT
         base.SetState(state);
         lockObject.Visible = flag.Grey = state == TreeElementState.Locked;
         unlockedMark.Visible = state == TreeElementState.Unlocked;
+        priceMark.Visible = state == TreeElementState.Unlockable;
+        if (state == TreeElementState.Unlockable)
+            stateText.Text = _price.ToString(CultureInfo.InvariantCulture);
+        else
+            stateText.Term = state == TreeElementState.Unlocked ? "menu/ID_UNLOCKED" : "ui/ID_LOCKED";
         plate.SetLook(state == TreeElementState.Locked ? "cardLocked" : "card");
     }
 
