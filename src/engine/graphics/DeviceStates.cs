@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
@@ -14,6 +15,25 @@ public static class DeviceStates
         AlphaSourceBlend = Blend.One,
         AlphaDestinationBlend = Blend.One,
         AlphaBlendFunction = BlendFunction.Max,
+    };
+
+    /// <summary>Darkens what is there. With <see cref="OncePerPixel"/> shadows that overlap do not add up.</summary>
+    public static readonly BlendState Darken = new()
+    {
+        ColorSourceBlend = Blend.Zero,
+        ColorDestinationBlend = Blend.BlendFactor,
+        AlphaSourceBlend = Blend.Zero,
+        AlphaDestinationBlend = Blend.One,
+        BlendFactor = new Color(0.6f, 0.6f, 0.6f),
+    };
+
+    /// <summary>Needs a target with a stencil.</summary>
+    public static readonly DepthStencilState OncePerPixel = new()
+    {
+        DepthBufferEnable = false,
+        StencilEnable = true,
+        StencilFunction = CompareFunction.Equal,
+        StencilPass = StencilOperation.Increment,
     };
 
     private const int Samplers = 4;

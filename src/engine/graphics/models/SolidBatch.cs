@@ -12,6 +12,8 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
     private DynamicVertexBuffer? _buffer;
     private int _count;
 
+    public bool IsEmpty => _count == 0;
+
     public void Clear() => _count = 0;
 
     /// <summary>Without a clip the parts rest.</summary>

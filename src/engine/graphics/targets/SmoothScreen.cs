@@ -20,7 +20,7 @@ public sealed class SmoothScreen(GraphicsDevice device) : IDisposable
         if (_target?.Width != width || _target.Height != height)
         {
             _target?.Dispose();
-            _target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24, Samples, RenderTargetUsage.DiscardContents);
+            _target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, Samples, RenderTargetUsage.DiscardContents);
         }
         device.SetRenderTarget(_target);
     }

@@ -95,7 +95,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     {
         var hasChanged = _mask.Follow(_frame.Visible) | _marks.Update(_arrows.GetFingerprint(_frame.Time));
         if (_frame.Look.Objects > 0)
-            hasChanged |= _solids.Update(_mask.Area, _services.decalsVisibility.areDecalsVisible);
+            hasChanged |= _solids.Update(_mask.Area, _services.decalsVisibility.areDecalsVisible, _frame.Time);
         if (!hasChanged)
             return;
         _mask.BeginPaint();

@@ -7,13 +7,14 @@ namespace MapRoom.BattleView;
 public sealed class MapMarks : IDisposable
 {
     /// <summary>Channels of the view mask: blue lightens a province, alpha marks it.</summary>
-    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Marked = new(0, 0, 0, 1);
+    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.4f);
 
     private readonly Effect _mark;
     private readonly WorldMap _map;
     private readonly MapPictureServices _services;
     private readonly OverlayView _overlays;
     private readonly List<int> _targets = [];
+    private VertexPositionColor[] _ranges = [];
     private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
     private int _selected = -1, _arrowsFingerprint;
 
@@ -30,12 +31,12 @@ public sealed class MapMarks : IDisposable
     /// <summary>Builds the lines that have changed; tells whether the view mask must be painted again.</summary>
     public bool Update(int arrowsFingerprint)
     {
-        var isMaskOld = _haveColoursChanged || _selected != _services.selectedProvince.id || _arrowsFingerprint != arrowsFingerprint;
+        var isMaskOld = _haveColoursChanged || _haveRangesChanged || _selected != _services.selectedProvince.id || _arrowsFingerprint != arrowsFingerprint;
         _arrowsFingerprint = arrowsFingerprint;
         if (_haveColoursChanged || _selected != _services.selectedProvince.id)
             ShowMarkedProvinces();
         if (_haveRangesChanged)
-            _overlays.ShowRanges(_services.ranges.circles);
+            ShowRanges();
         if (_haveLinesChanged)
             ShowLines();
         (_haveColoursChanged, _haveRangesChanged, _haveLinesChanged) = (false, false, false);
@@ -45,7 +46,10 @@ public sealed class MapMarks : IDisposable
     /// <summary>Paints into the view mask, which is set as target.</summary>
     public void Paint(OwnersView owners, GroundRect area)
     {
-        _mark.Set("ViewProjection", area.Projection).Set("Mark", Marked).Apply();
+        _mark.Set("ViewProjection", area.Projection).Set("Mark", InRange).Apply();
+        if (_ranges.Length > 0)
+            _mark.GraphicsDevice.DrawUserPrimitives(PrimitiveType.TriangleList, _ranges, 0, _ranges.Length / 3);
+        _mark.Set("Mark", Marked).Apply();
         foreach (var province in _targets)
             owners.DrawProvince(province);
         if (_selected < 0)
@@ -73,6 +77,16 @@ public sealed class MapMarks : IDisposable
                 _targets.Add(province);
         _overlays.ShowSelection(_selected);
         _overlays.ShowTargets(_targets);
+    }
+
+    private void ShowRanges()
+    {
+        var circles = _services.ranges.circles;
+        _overlays.ShowRanges(circles);
+        _ranges = [.. circles.SelectMany(circle => OverlayView.Outline(circle).Zip(OverlayView.Outline(circle).Skip(1),
+            (from, to) => new[] { Corner(circle.center), Corner(from), Corner(to) })).SelectMany(corners => corners)];
+
+        static VertexPositionColor Corner(Vector2 place) => new(new Vector3(place.X, 0, place.Y), default);
     }
 
     private void ShowLines()

@@ -15,6 +15,7 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
     private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), 2, 1, Lift: LinePen.OverLines);
+    private static readonly LinePen Danger = Range with { Ink = LinePen.Colour(0xb5301f) };
 
     private readonly Effect _line = effects.Make("ribbon", "line");
     private readonly Dictionary<LinePen, CellMesh<VertexPositionNormalTexture>> _meshes = [];
@@ -34,8 +35,15 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
         Show(ClosedRoute, routes.Where(route => !route.isOpenToUser).Select(Bend));
     }
 
-    public void ShowRanges(IReadOnlyList<RangeCircle> circles) =>
-        Show(Range, circles.Select(circle => Curves.Circle(circle.center, circle.radius, CircleCorners)));
+    /// <summary>Reddish ones warn of the enemy's guns.</summary>
+    public void ShowRanges(IReadOnlyList<RangeCircle> circles)
+    {
+        var byKind = circles.ToLookup(circle => circle.color.R > circle.color.G, Outline);
+        Show(Range, byKind[false]);
+        Show(Danger, byKind[true]);
+    }
+
+    public static Vector2[] Outline(RangeCircle circle) => Curves.Circle(circle.center, circle.radius, CircleCorners);
 
     public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
     {
@@ -48,7 +56,10 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
             Draw(ClosedRoute, frame);
         }
         if (landLayers.HasFlag(MapLayers.TerrainEffects))
+        {
             Draw(Range, frame);
+            Draw(Danger, frame);
+        }
         Draw(Target, frame);
         Draw(Shadowed, frame);
         Draw(Selection, frame);

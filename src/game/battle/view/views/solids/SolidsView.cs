@@ -14,25 +14,24 @@ public sealed class SolidsView(
     /// <summary>Height of a base's upper side.</summary>
     private const float BaseTop = 0.033f;
 
+    /// <summary>The ring around the selected base breathes.</summary>
+    private const float BreathSeconds = 1.6f, Breath = 0.04f;
+
     private readonly Effect _solid = effects.Make("solid", "solid");
     private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
     private readonly SolidBatch _resting = new(device), _moving = new(device);
-
-    /// <summary>Figures that fight where they stand still throw the shadow of their rest.</summary>
-    private readonly SolidBatch _fighting = new(device);
     private GroundRect _area;
     private int _fingerprint;
 
     /// <summary>Readies the frame; tells whether the shadows of what rests have changed.</summary>
-    public bool Update(GroundRect area, bool showsScenery)
+    public bool Update(GroundRect area, bool showsScenery, float time)
     {
-        PoseMovingFigures();
+        CollectMoving(time);
         var fingerprint = TakeFingerprint(showsScenery);
         if (area == _area && fingerprint == _fingerprint)
             return false;
         (_area, _fingerprint) = (area, fingerprint);
         _resting.Clear();
-        _fighting.Clear();
         if (showsScenery)
             foreach (var decal in scenery)
                 AddScenery(decal);
@@ -40,7 +39,6 @@ public sealed class SolidsView(
             if (IsSeen(worldView.troopsItems[i]))
                 AddTroops(worldView.troopsItems[i]);
         _resting.Upload();
-        _fighting.Upload();
         return true;
     }
 
@@ -48,15 +46,19 @@ public sealed class SolidsView(
     {
         _shadow.Set("ViewProjection", area.Projection);
         _resting.Draw(_shadow);
-        _fighting.Draw(_shadow);
     }
 
     public void Draw(MapFrame frame, ViewMask mask)
     {
-        device.Use(BlendState.AlphaBlend, DepthStencilState.Default, RasterizerState.CullClockwise);
+        PrepareSolids();
         _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
             .Set("Look", new Vector2(frame.Look.Relief, frame.Look.Objects));
         _resting.Draw(_solid);
+        if (_moving.IsEmpty)
+            return;
+        device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
+        _moving.Draw(_shadow.Set("ViewProjection", frame.ViewProjection));
+        PrepareSolids();
         _moving.Draw(_solid);
     }
 
@@ -64,15 +66,15 @@ public sealed class SolidsView(
     {
         _resting.Dispose();
         _moving.Dispose();
-        _fighting.Dispose();
     }
+
+    private void PrepareSolids() => device.Use(BlendState.AlphaBlend, DepthStencilState.Default, RasterizerState.CullClockwise);
 
     /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
     private int TakeFingerprint(bool showsScenery)
     {
         var hash = new HashCode();
         hash.Add(showsScenery);
-        hash.Add(selectedProvince.id);
         for (var i = 0; i < worldView.troopsItems.Count; i++)
             if (IsSeen(worldView.troopsItems[i]))
                 AddTo(ref hash, worldView.troopsItems[i]);
@@ -100,23 +102,32 @@ public sealed class SolidsView(
 
     private void AddTroops(ProvinceTroopsItem item)
     {
-        var (place, side) = (PlaceOf(item.Node), sides.GetSideOf(item.infoPanel.flag));
-        _resting.Add(sceneryModels.bases[BaseOf(side)], place with { CatchesShadows = true });
-        if (item.provinceId == selectedProvince.id)
-            _resting.Add(sceneryModels.bases[MarkOf(side)], place with { Ground = place.Foot.Y });
-        AddFigure(item.model!.troopsAnimator.isAtRest ? _resting : _fighting, item.model, OnBase(place));
+        var place = PlaceOf(item.Node);
+        _resting.Add(sceneryModels.bases[BaseOf(sides.GetSideOf(item.infoPanel.flag))], place with { CatchesShadows = true });
+        if (item.model!.troopsAnimator.isAtRest)
+            AddFigure(_resting, item.model, OnBase(place));
     }
 
-    private void PoseMovingFigures()
+    private void CollectMoving(float time)
     {
         _moving.Clear();
         for (var i = 0; i < worldView.troopsItems.Count; i++)
-            if (worldView.troopsItems[i] is var item && IsSeen(item) && !item.model!.troopsAnimator.isAtRest)
-                AddFigure(_moving, item.model, OnBase(PlaceOf(item.Node)));
+            if (worldView.troopsItems[i] is var item && IsSeen(item))
+                AddMoving(item, time);
         for (var i = 0; i < models.modelsInUse.Count; i++)
             if (models.modelsInUse[i] is { isVisible: true } model)
                 AddFigure(_moving, model, PlaceOf(model.Node));
         _moving.Upload();
+    }
+
+    private void AddMoving(ProvinceTroopsItem item, float time)
+    {
+        var place = PlaceOf(item.Node);
+        if (item.provinceId == selectedProvince.id)
+            _moving.Add(sceneryModels.bases[MarkOf(sides.GetSideOf(item.infoPanel.flag))],
+                place with { Ground = place.Foot.Y, Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
+        if (!item.model!.troopsAnimator.isAtRest)
+            AddFigure(_moving, item.model, OnBase(place));
     }
 
     private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place) =>
@@ -130,7 +141,8 @@ public sealed class SolidsView(
         return new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground);
     }
 
-    private static SolidPlace OnBase(in SolidPlace place) => place with { Foot = place.Foot + new Vector3(0, BaseTop, 0) };
+    private static SolidPlace OnBase(in SolidPlace place) =>
+        place with { Foot = place.Foot + new Vector3(0, BaseTop, 0), Ground = place.Ground + BaseTop };
 
     private static string BaseOf(Side side) => side switch
     {
