@@ -38,6 +38,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("texts/en/countries_unlock.json", "{[PARAM0]}", "{[PARAM]}", "has the places")]
     [InlineData("audio/sounds/groups/battle.json", "dialog_button_click-1.ogg", "dialog_button_klick-1.ogg", "there is no file «dialog_button_klick-1.ogg»; did you mean «dialog_button_click-1.ogg»?")]
     [InlineData("graphics/atlas/science.json", "\"unit_tanks\"", "\"unit_tank\"", "there is no picture «unit_tank»; did you mean «unit_tanks»?")]
+    [InlineData("prefab/ui/widget/pause.xml", "@ui/ID_", "@ui/IDD_", "prefab/ui/widget/pause.xml: there is no text «ui/IDD_")]
+    [InlineData("prefab/ui/widget/battle_hud.xml", "fadeBackgroundWhenOpened=\"false\"", "", "battle_hud.xml: fadeBackgroundWhenOpened must be false")]
     public void A_mistake_is_found_and_named(string file, string text, string wrong, string expected)
     {
         using var repair = copy.Spoil(file, text, wrong);
