@@ -1,4 +1,4 @@
-namespace MapRoom.Hud;
+namespace MapRoom.Tests.Kit;
 
 /// <summary>Every player counts as taught.</summary>
 public sealed class NoStartTutorial : BaseObject, IStartTutorial
