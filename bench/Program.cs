@@ -7,16 +7,23 @@ switch (args)
         using (var viewer = new MapViewer(MapViewerOptions.Read(args)))
             viewer.Run();
         return 0;
+    case ["figures"]:
+        return Figures.Print() ? 0 : 1;
     case ["orders"]:
         new OrdersMeasurement().Run();
         return 0;
     case ["war", ..]:
         new WarMeasurement(Argument(1, "Europe1939"), Number(2, 5), Number(3, 60)).Run();
         return 0;
+    case ["turns", ..]:
+        TurnTable.Print(Argument(1, "Europe1939"), Number(2, 10), Number(3, 1), Number(4, 40));
+        return 0;
     default:
         Console.WriteLine("""
+            figures measures everything that the game promises about its speed, each beside its limit
             map     shows a battle's map, takes pictures of it and measures it
             orders  measures the orders of all countries
+            turns   plays a war of computer players and tells of each turn: turns [SCENARIO [COUNTRY [SEED [TURNS]]]]
             war     plays wars of computer players: war [SCENARIO [WARS [TURNS]]]
             """);
         return 1;

@@ -13,6 +13,9 @@ public sealed class MapMeasurement(MapViewerScene scene)
     private TimeSpan _work;
     private int _level, _warmUp;
 
+    /// <summary>By level.</summary>
+    public List<(double FramesASecond, double Work)> Speeds { get; } = [];
+
     /// <summary>Call once a frame; false at the end.</summary>
     public bool Frame(long draws)
     {
@@ -38,7 +41,8 @@ public sealed class MapMeasurement(MapViewerScene scene)
         var work = (Process.GetCurrentProcess().TotalProcessorTime - _work).TotalMilliseconds / _frames.Count;
         var bytes = (GC.GetTotalAllocatedBytes() - _bytes) / _frames.Count;
         var sorted = _frames.Order().ToArray();
-        Console.WriteLine($"level {_level}: {sorted.Length * 1000 / sorted.Sum():0} frames a second, median {sorted[sorted.Length / 2]:0.0} ms, "
+        Speeds.Add((sorted.Length * 1000 / sorted.Sum(), work));
+        Console.WriteLine($"level {_level}: {Speeds[^1].FramesASecond:0} frames a second, median {sorted[sorted.Length / 2]:0.0} ms, "
             + $"slowest twentieth {sorted[sorted.Length * 19 / 20]:0.0} ms, {work:0.0} ms of work on all cores, {draws} draw calls, {bytes} bytes allocated a frame");
     }
 }

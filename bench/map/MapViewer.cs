@@ -33,6 +33,9 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
         (IsFixedTimeStep, IsMouseVisible, Window.AllowUserResizing) = (false, true, true);
     }
 
+    /// <summary>What a measurement has found, by level.</summary>
+    public IReadOnlyList<(double FramesASecond, double Work)> Speeds => _measurement?.Speeds ?? [];
+
     protected override void LoadContent()
     {
         _screen = new Engine.Graphics.Screen(_options.Width, _options.Height, GraphicsDevice);

@@ -5,25 +5,64 @@ namespace MapRoom.Tests.Kit;
 /// <summary>The program as players start it, in a process of its own with a window.</summary>
 public sealed class GameProcess : IDisposable
 {
-    private readonly Process _process;
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2), Moment = TimeSpan.FromMilliseconds(20);
 
-    public GameProcess(string dataPath, params string[] options) : this(new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]))
+    private readonly Process _process;
+    private readonly string _logPath;
+
+    public GameProcess(string dataPath, params string[] options) : this(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]))
     {
     }
 
-    private GameProcess(ProcessStartInfo start)
+    private GameProcess(string dataPath, ProcessStartInfo start)
     {
+        _logPath = Path.Combine(dataPath, "log.txt");
         start.RedirectStandardError = true;
         _process = Process.Start(start)!;
     }
 
     /// <summary>On a machine without a graphics driver.</summary>
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
-        new(new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
+        new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
+
+    /// <summary>What it has cost all processors together.</summary>
+    public TimeSpan Work => _process.TotalProcessorTime;
+
+    /// <summary>The bytes that it occupies.</summary>
+    public long Memory
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.WorkingSet64;
+        }
+    }
 
     /// <summary>The program built with the same configuration as these tests.</summary>
-    private static string Program => Path.Combine(Folders.Content, "..", "src", "desktop",
-        Path.GetRelativePath(Path.Combine(Folders.Content, "..", "tests"), AppContext.BaseDirectory), "maproom");
+    private static string Program
+    {
+        get
+        {
+            var build = new DirectoryInfo(AppContext.BaseDirectory);
+            return Path.Combine(Folders.Content, "..", "src", "desktop", "bin", build.Parent!.Name, build.Name, "maproom");
+        }
+    }
+
+    public string[] ReadLog()
+    {
+        if (!File.Exists(_logPath))
+            return [];
+        using var reader = new StreamReader(new FileStream(_logPath, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return reader.ReadToEnd().Split('\n');
+    }
+
+    /// <summary>Waits until as many lines of the log hold one of these texts.</summary>
+    public void WaitForLog(int count, params string[] texts)
+    {
+        for (var start = DateTime.UtcNow; ReadLog().Count(line => texts.Any(text => line.Contains(text, StringComparison.Ordinal))) < count; Thread.Sleep(Moment))
+            if (_process.HasExited || DateTime.UtcNow - start > Patience)
+                throw new TimeoutException($"{(_process.HasExited ? "The game has ended" : "The game does not follow")}. Its log ends with {string.Join('\n', ReadLog().TakeLast(9))}");
+    }
 
     public int WaitForExit()
     {

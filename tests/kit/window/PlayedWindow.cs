@@ -13,6 +13,7 @@ public sealed class PlayedWindow : IDisposable
     private const int Seed = 1, LooksAtRest = 6;
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2), Moment = TimeSpan.FromMilliseconds(100);
     private static readonly TimeSpan HoldingTime = TimeSpan.FromSeconds(3); // four frames on the slowest machine
+    private static readonly string[] Steps = ["Window ", "Turn "];
     private static readonly Color PlateColour = Color.FromArgb(28, 38, 34);
 
     private readonly Display _display = new();
@@ -87,7 +88,7 @@ public sealed class PlayedWindow : IDisposable
     }
 
     /// <summary>The lines of the window's log about errors.</summary>
-    public string[] ReadErrors() => Array.FindAll(ReadLog(), static line => line.Contains("ERROR", StringComparison.Ordinal));
+    public string[] ReadErrors() => Array.FindAll(_process.ReadLog(), static line => line.Contains("ERROR", StringComparison.Ordinal));
 
     /// <summary>The battles that the window and the guide have stored.</summary>
     public (byte[]? InWindow, byte[]? InGuide) ReadBattles()
@@ -137,9 +138,7 @@ public sealed class PlayedWindow : IDisposable
     private void CatchUp()
     {
         _guide.Pass(3);
-        var steps = _guide.LogLines.Count(IsStep);
-        if (!SpinWait.SpinUntil(() => { Thread.Sleep(Moment); return ReadLog().Count(IsStep) >= steps; }, Patience))
-            throw new TimeoutException($"The window does not follow to {_guide.LogLines.Last(IsStep)}. Its log ends with {string.Join('\n', ReadLog().TakeLast(9))}");
+        _process.WaitForLog(_guide.LogLines.Count(line => Steps.Any(step => line.Contains(step, StringComparison.Ordinal))), Steps);
         WaitForRest();
     }
 
@@ -154,16 +153,4 @@ public sealed class PlayedWindow : IDisposable
             last = next;
         }
     }
-
-    private string[] ReadLog()
-    {
-        var log = Path.Combine(_dataPath, "log.txt");
-        if (!File.Exists(log))
-            return [];
-        using var reader = new StreamReader(new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
-        return reader.ReadToEnd().Split('\n');
-    }
-
-    private static bool IsStep(string line) =>
-        line.Contains("Window ", StringComparison.Ordinal) || line.Contains("Turn ", StringComparison.Ordinal);
 }

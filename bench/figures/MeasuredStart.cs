@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Bench;
+
+/// <summary>Starts the program in its window and reads in its log how far it is.</summary>
+/// <param name="Elapsed">Seconds on the clock; the least disturbed of some starts.</param>
+/// <param name="Work">Milliseconds of all processors.</param>
+/// <param name="Memory">Megabytes at the end.</param>
+internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
+{
+    private const int Starts = 3;
+    private const double Logos = 2;
+
+    public static MeasuredStart ToMenu()
+    {
+        var start = FindBest(null, "Window MainMenuWidget");
+        return start with { Elapsed = start.Elapsed - Logos };
+    }
+
+    public static MeasuredStart ToBattle() => FindBest("Window LoadingWidget", "Window BattleHudWidget", "--battle", "Europe1939:10:0");
+
+    private static MeasuredStart FindBest(string? from, string to, params string[] options) =>
+        Enumerable.Range(0, Starts).Select(_ => Measure(from, to, options)).MinBy(start => start.Elapsed)!;
+
+    private static MeasuredStart Measure(string? from, string to, string[] options)
+    {
+        var folder = Folders.NewTemporary();
+        AcceptTerms(folder);
+        var clock = Stopwatch.StartNew();
+        using var game = new GameProcess(folder, options);
+        if (from != null)
+            game.WaitForLog(1, from);
+        var (start, work) = from != null ? (clock.Elapsed, game.Work) : default;
+        game.WaitForLog(1, to);
+        return new MeasuredStart((clock.Elapsed - start).TotalSeconds, (game.Work - work).TotalMilliseconds, game.Memory / 1e6);
+    }
+
+    private static void AcceptTerms(string folder)
+    {
+        var store = new Store(new StoreFile(Path.Combine(folder, "progress.store")));
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
+        store.Close();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Bench;
+
+/// <summary>The true game without a window, played by computers on all sides with an eye on the clock.</summary>
+internal sealed class MeasuredWar : IDisposable
+{
+    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
+
+    private readonly ComputerWar _war;
+    private readonly FrameClock _frames;
+    private bool _isUsersTurn = true;
+
+    public MeasuredWar(string scenario, int country, int seed)
+    {
+        _war = new ComputerWar(seed, scenario, country);
+        _frames = new Node(_war.Get<Stage>().Root, "clock").Add<FrameClock>();
+        _war.Battle.OnCurrentPlayerChanged += WatchOthers;
+    }
+
+    /// <summary>False once the country that a person would lead is gone.</summary>
+    public bool GoesOn => !_war.Battle.userPlayer.isDestroyed;
+
+    public Turn PlayRound()
+    {
+        var (number, conquests) = (_war.Battle.turnNumber, _war.ConquestsTotal);
+        var (start, work) = (Stopwatch.GetTimestamp(), ThreadClock.Now);
+        _war.PlayRound();
+        var (elapsed, worked) = (Stopwatch.GetElapsedTime(start), ThreadClock.Now - work);
+        var (save, savedBytes) = Save();
+        return new Turn(number, elapsed.TotalMilliseconds, worked.TotalMilliseconds, _frames.Longest.TotalMilliseconds, save.TotalMilliseconds, savedBytes,
+            CountFronts(), _war.ConquestsTotal - conquests, _war.Battle.userPlayer.provincesTotal, CountUnits(), GC.GetTotalMemory(forceFullCollection: true) / 1e6);
+    }
+
+    public void Dispose() => _war.Dispose();
+
+    /// <summary>The user's computer moves at once; only the others move frame by frame, as in the game.</summary>
+    private void WatchOthers()
+    {
+        if (_isUsersTurn)
+            _frames.Reset();
+        _isUsersTurn = _war.Battle.currentPlayer == _war.Battle.userPlayer;
+    }
+
+    private (TimeSpan Work, int Bytes) Save()
+    {
+        var start = ThreadClock.Now;
+        _war.Get<IBattleProgressFile>().SaveBattleChunks();
+        ((ILateUpdatable)_war.Get<IBattleProgressFile>()).LateUpdate(0);
+        return (ThreadClock.Now - start, _war.Get<IBattleProgressStorage>().GetProgress()?.Length ?? 0);
+    }
+
+    private int CountFronts()
+    {
+        var (provinces, total) = (_war.Get<IProvincesRepository>(), 0);
+        for (var i = 0; i < provinces.provincesTotal; i++)
+        {
+            var province = provinces.GetProvinceAt(i).id;
+            total += _war.Battle.GetProvinceNeighbours(province).Count(link => link.provinceId > province
+                && _war.Battle.AreInEnemiesRelations(_war.Battle.GetProvinceOwnerId(province), _war.Battle.GetProvinceOwnerId(link.provinceId)));
+        }
+        return total;
+    }
+
+    private int CountUnits()
+    {
+        var total = 0;
+        for (var i = 0; i < _war.Players.playersTotalWithGuerrilla; i++)
+        {
+            var army = _war.Players.GetPlayerAt(i).army;
+            total += army.troopsProvinces.Sum(province => Branches.Sum(branch => army.GetTroopsAt(province)!.GetUnitsTotal(branch)));
+        }
+        return total;
+    }
+}

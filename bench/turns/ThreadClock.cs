@@ -1,0 +1,33 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace MapRoom.Bench;
+
+/// <summary>
+/// The processor time of this thread, which other programs on the machine do not lengthen. Where it is not known, the time
+/// that has passed.
+/// </summary>
+internal static partial class ThreadClock
+{
+    private const int ThreadProcessorTime = 3;
+
+    public static TimeSpan Now
+    {
+        get
+        {
+            if (!OperatingSystem.IsLinux() || GetTime(ThreadProcessorTime, out var time) != 0)
+                return Stopwatch.GetElapsedTime(0);
+            return TimeSpan.FromSeconds(time.Seconds) + TimeSpan.FromTicks(time.Nanoseconds / TimeSpan.NanosecondsPerTick);
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int GetTime(int clock, out Time time);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Time
+    {
+        public nint Seconds;
+        public nint Nanoseconds;
+    }
+}
