@@ -1,6 +1,4 @@
 using MapRoom.Tests.Kit;
-using Microsoft.Xna.Framework;
-using Myra.Graphics2D.UI;
 
 namespace MapRoom.Tests.Content;
 
@@ -8,8 +6,6 @@ namespace MapRoom.Tests.Content;
 [Collection("Screens")]
 public sealed class EveryScreenTests : IDisposable
 {
-    private const int Endless = 10_000, Rounding = 2;
-
     private readonly TestedGame _game = new();
     private readonly HashSet<string> _cutTexts = [];
 
@@ -44,7 +40,7 @@ public sealed class EveryScreenTests : IDisposable
         _game.Click(control);
         _game.WaitForWindow(window, 60);
         _game.Pass(0.5f);
-        _cutTexts.UnionWith(FindCutTexts(window));
+        _cutTexts.UnionWith(CutTexts.In(_game.Get<GuiScreen>().Root));
     }
 
     private void LookAtMissions(int scenario)
@@ -69,13 +65,4 @@ public sealed class EveryScreenTests : IDisposable
         _game.Click("QuestionDialog/yes");
         _game.WaitUntil(() => _game.Get<IBattle>().turnNumber == 2, "the second turn begins", 600);
     }
-
-    /// <summary>Hidden controls have no size.</summary>
-    private IEnumerable<string> FindCutTexts(string window) =>
-        from label in _game.Get<GuiScreen>().Root.GetChildren(recursive: true).OfType<TextLabel>()
-        let room = label.Bounds
-        where room.Width > 0 && !string.IsNullOrEmpty(label.Text)
-        let size = label.Measure(new Point(label.Wrap ? room.Width : Endless, Endless))
-        where size.X > room.Width + Rounding || size.Y > room.Height + Rounding
-        select $"{window}: «{label.Text}» needs {size.X}x{size.Y} pixels and has {room.Width}x{room.Height}";
 }

@@ -1,5 +1,6 @@
 namespace MapRoom.Meta;
 
+/// <summary>The settings show no button for it while there is no such page on the web; the consent tells the policy in full.</summary>
 public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiEngine) : BaseObject, ISettingsAction
 {
     private const string PrivacyPolicy = "https://maproom.example/privacy";

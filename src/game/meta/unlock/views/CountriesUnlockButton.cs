@@ -1,14 +1,6 @@
 namespace MapRoom.Meta;
 
-public sealed class CountriesUnlockButton : MainMenuItem
+public sealed class CountriesUnlockButton : MainMenuButton
 {
-    public event Action? OnClick;
-
     public override MainMenuItemContainer parentContainer => MainMenuItemContainer.BottomPanel;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        ((Plate)Root).Click += (_, _) => OnClick?.Invoke();
-    }
 }
