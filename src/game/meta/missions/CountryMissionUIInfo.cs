@@ -1,3 +1,3 @@
 namespace MapRoom.Meta;
 
-internal sealed record CountryMissionUIInfo(int countryId, Sprite? countryFlag, bool isLocked) : ICountryMissionUIInfo;
+internal sealed record CountryMissionUIInfo(int countryId, string countryNameId, Sprite? countryFlag, bool isLocked) : ICountryMissionUIInfo;

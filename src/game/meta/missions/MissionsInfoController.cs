@@ -16,9 +16,10 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
     public IReadOnlyList<ICountryMissionUIInfo> GetCountriesInfoFor(string scenarioId)
     {
         var scenario = missionsRepository.GetScenario(scenarioId);
-        return [.. scenario.countries.Select(country => new CountryMissionUIInfo(
+        return [.. scenario.countries.Select(missions => GetCountry(missions.id)).Select(country => new CountryMissionUIInfo(
             country.id,
-            GetCountry(country.id).GetFlag(CountryFlag.Big),
+            country.nameLocalizationId,
+            country.GetFlag(CountryFlag.Big),
             mapsRepository.GetCountryState(scenario.mapName, country.id) != TreeElementState.Unlocked))];
     }
 
