@@ -11,5 +11,5 @@ public sealed record SceneryThing(string model, Vector2 place, float turn, float
 
     public bool IsNature => IsTree || SmallNature.Contains(Kind);
 
-    private string Kind => model.Split('_')[0];
+    public string Kind => model.Split('_')[0];
 }

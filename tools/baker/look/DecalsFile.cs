@@ -14,7 +14,7 @@ public sealed class DecalsFile(string map) : IBakedFile
 
     public byte[] Bake(MapPlan plan)
     {
-        var cells = Woods.Grow(plan).Where(plan.Names.LeaveRoomFor).GroupBy(thing => CellOf(plan.Space.ToWorld(thing.place)))
+        var cells = Landscape.Arrange(plan).GroupBy(thing => CellOf(plan.Space.ToWorld(thing.place)))
             .OrderBy(cell => cell.Key.Row).ThenBy(cell => cell.Key.Column);
         var sets = cells.Select(cell => Group($"cell_{cell.Key.Column}_{cell.Key.Row}", cell, plan));
         return JsonLines.Write(new DecalsLayoutParameters(Templates, [.. sets]));

@@ -37,8 +37,8 @@ public sealed class NamePlaces
     public (string Name, Vector2 Place)[] English { get; }
     public (string Name, Vector2 Place)[] Russian { get; }
 
-    public bool LeaveRoomFor(SceneryThing thing) => !thing.IsNature
-        || !English.Concat(Russian).Any(name => Covers(name.Name, name.Place, _plan.Space.ToWorld(thing.place), RoomForNature));
+    public bool AreHiddenBy(SceneryThing thing) => English.Concat(Russian).Any(name =>
+        Covers(name.Name, name.Place, _plan.Space.ToWorld(thing.place), thing.IsNature ? RoomForNature : RoomForBuildings));
 
     private (string Name, Vector2 Place) FindPlace(string name, DrawnProvince province)
     {

@@ -17,7 +17,7 @@ public sealed class SignsView(
     private const float PoliticalSize = 0.75f;
 
     private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToString(CultureInfo.InvariantCulture))];
-    private static readonly Color Ink = new(42, 36, 27), SoftInk = new(91, 79, 60);
+    private static readonly Color Ink = new(42, 36, 27), SoftInk = new(62, 53, 39);
 
     private readonly SpriteBatch _batch = new(device);
     private float _opacity;

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace MapRoom.Baker;
+
+/// <summary>Moves houses off the names on the ground. Places that work, such as docks and airfields, stay.</summary>
+public static class Houses
+{
+    private const int Directions = 16;
+    private const float Step = 3, Farthest = 45, RoomBetween = 20, RoomForBorders = 8; // map pixels
+    private static readonly string[] Kinds = ["city", "town", "village", "ruins", "bunker", "factory", "derrick"];
+
+    public static SceneryThing[] MoveOffNames(MapPlan plan, FreeGround ground)
+    {
+        SceneryThing[] things = [.. plan.Scenery];
+        for (var i = 0; i < things.Length; i++)
+            if (Kinds.Contains(things[i].Kind) && plan.Names.AreHiddenBy(things[i]))
+                things[i] = things[i] with { place = FindPlace(i, things, plan, ground) };
+        return things;
+    }
+
+    /// <summary>The nearest one; a house without any stays where it is.</summary>
+    private static Vector2 FindPlace(int house, SceneryThing[] things, MapPlan plan, FreeGround ground)
+    {
+        var home = things[house].place;
+        var province = ground.ProvinceAt(home);
+        for (var way = Step; way <= Farthest; way += Step)
+            for (var i = 0; i < Directions; i++)
+            {
+                var (sine, cosine) = MathF.SinCos(2 * MathF.PI * i / Directions);
+                var place = home + way * new Vector2(cosine, sine);
+                if (ground.Has(place, province, RoomForBorders) && !plan.Names.AreHiddenBy(things[house] with { place = place })
+                    && !things.Where((other, j) => j != house && !other.IsNature && Vector2.Distance(other.place, place) < RoomBetween).Any())
+                    return place;
+            }
+        return home;
+    }
+}
