@@ -37,6 +37,27 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void EscapeLeadsBackStepByStep()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        ClickMap(FindAttack()!.Value.Source);
+        _game.Click("ProvinceTroopsDetailsView/unlockedUnitsGroup/0");
+        _game.Click("ProvinceTroopsDetailsView/unlockedUnitsGroup/0");
+        _game.WaitForWindow("UnitDetailsViewWidget");
+        _game.Press(Key.Escape);
+        Assert.Equal("ProvinceTroopsDetailsView", _game.TopWindow);
+        _game.Press(Key.Escape);
+        Assert.Equal("BattleHudWidget", _game.TopWindow);
+        Assert.Equal(-1, _game.Get<ISelectedProvince>().id);
+        _game.Press(Key.Escape);
+        _game.WaitForWindow("PauseWidget");
+        var colors = _game.Get<IProvincesColorsRepository>();
+        var hadColors = colors.useSolidOrdinaryColorForProvinces;
+        _game.Click("PauseWidget/mapView");
+        Assert.NotEqual(hadColors, colors.useSolidOrdinaryColorForProvinces);
+    }
+
+    [Fact]
     public void DeclinedEndOfTurnShowsWhereDivisionsStandIdle()
     {
         Begin(new BattleStart("Europe1939", France));
