@@ -58,6 +58,20 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void MovedTroopsLookReadyAgainInTheNextTurn()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var (source, destination) = FindWayToEmptyProvince();
+        _game.Get<IUserTroopsMover>().AddTroopsCommand(source, destination, TroopsBranch.Land, _ => { });
+        WaitForUser();
+        _game.Click("BattleTurnItem/applyMovesButton");
+        WaitForUser();
+        Assert.True(FindPlate(destination).isFlagLocked);
+        EndTurn();
+        Assert.False(FindPlate(destination).isFlagLocked);
+    }
+
+    [Fact]
     public void DeclinedEndOfTurnShowsWhereDivisionsStandIdle()
     {
         Begin(new BattleStart("Europe1939", France));
@@ -124,8 +138,11 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     private void WaitForUser() => _game.WaitUntil(
-        () => !_game.Get<ISkipMoviesClipPanel>().visible && _game.Get<IBattle>().currentPlayer == _game.Get<IBattle>().userPlayer,
+        () => !_game.Get<ISkipMoviesClipPanel>().visible && !_game.Get<ICinema>().hasPendingClips && _game.Get<IBattle>().currentPlayer == _game.Get<IBattle>().userPlayer,
         "the player can move");
+
+    private TroopsInfoPanel FindPlate(int provinceId) =>
+        _game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == provinceId).infoPanel;
 
     private void Attack(int enemy)
     {
@@ -152,5 +169,15 @@ public sealed class PlayedBattleTests : IDisposable
                 if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France) && battle.GetProvinceTroops(target) is { empty: false })
                     return (source, target);
         return null;
+    }
+
+    private (int Source, int Destination) FindWayToEmptyProvince()
+    {
+        var (battle, mover) = (_game.Get<IBattle>(), _game.Get<IUserTroopsMover>());
+        foreach (var source in battle.userPlayer.army.troopsProvinces)
+            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
+                if (battle.GetProvinceOwnerId(target) == France && battle.GetProvinceTroops(target) is not { empty: false })
+                    return (source, target);
+        throw new InvalidOperationException("France has no empty province beside its troops");
     }
 }

@@ -22,6 +22,7 @@ public sealed class MoviesInstaller : BaseInstaller
         container.BindInterfaces<CancelBattleCommandMovieClipProduce>(eager: true);
         BindEpisodes(container);
         container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
+        container.BindInterfaces<NewTurnStartedMovieProducer>(eager: true);
         container.BindInterfaces<HudCounterMovieClipProducer>(eager: true);
         container.BindInterfaces<VictoryMovieClipProducer>(eager: true);
         container.BindInterfaces<DefeatMovieClipProducer>(eager: true);
