@@ -11,10 +11,10 @@ public sealed class SignsView(
     GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
-    private const float BadgeSize = 22, IconSize = 14, Gap = 3, IncomeFont = 17, CoinSize = 13, BelowName = 20;
+    private const float BadgeSize = 21, IconSize = 13, Gap = 2, IncomeFont = 17, CoinSize = 13, BelowName = 20;
 
-    /// <summary>Far away the badges would stand too close.</summary>
-    private const float PoliticalSize = 0.75f;
+    /// <summary>The political map has no names of towns: smaller badges hang below the markers.</summary>
+    private const float PoliticalSize = 0.75f, BelowMarker = -5;
 
     private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToString(CultureInfo.InvariantCulture))];
     private static readonly Color Ink = new(42, 36, 27), SoftInk = new(62, 53, 39);
@@ -56,7 +56,7 @@ public sealed class SignsView(
     }
 
     private static Vector2 MiddleOf(in ProvinceName province, MapFrame frame) =>
-        frame.ToScreen(new Vector3(province.Flat.X, 0, province.Flat.Y)) + new Vector2(0, BelowName * frame.StyleScale);
+        frame.ToScreen(new Vector3(province.Flat.X, 0, province.Flat.Y)) + new Vector2(0, float.Lerp(BelowName, BelowMarker, frame.Look.Political) * frame.StyleScale);
 
     private static float IncomeWidth(int income) => CoinSize + (income > 9 ? 20 : 12);
 
