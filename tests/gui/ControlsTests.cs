@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Tests.Gui;
@@ -50,6 +51,17 @@ public sealed class ControlsTests : IDisposable
 
         Assert.Equal("Open the scenario \"Europe 1941\" for 40 credits?", label.Text);
         Assert.Equal("no/such_term", new TextLabel { Term = "no/such_term" }.Text);
+    }
+
+    [Theory]
+    [InlineData("primary", 1)]
+    [InlineData("danger", 0)]
+    public void Return_presses_what_can_be_undone(string style, int clicks)
+    {
+        var plate = new Plate(style);
+        plate.Click += (_, _) => clicks--;
+        plate.OnKeyDown(Keys.Enter);
+        Assert.Equal(0, clicks);
     }
 
     [Fact]

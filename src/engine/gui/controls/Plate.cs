@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 using Myra.Graphics2D.UI.Styles;
@@ -8,6 +9,7 @@ namespace MapRoom.Engine.Gui;
 /// <summary>Everything that can be clicked: buttons, tabs, rows and cards differ only in their style.</summary>
 public class Plate : Button
 {
+    private const string Danger = "danger";
     private const int RingDistance = 4;
     private int? _press;
 
@@ -41,6 +43,14 @@ public class Plate : Button
         _press = null;
         if (isClick)
             Click?.Invoke(this, EventArgs.Empty);
+    }
+
+    /// <summary>Return answers like the space bar, but never with what cannot be undone.</summary>
+    public override void OnKeyDown(Keys k)
+    {
+        base.OnKeyDown(k);
+        if (k == Keys.Enter && StyleName != Danger)
+            DoClick();
     }
 
     /// <summary>A pressed plate sinks by a pixel.</summary>
