@@ -21,6 +21,17 @@ public sealed class CoreServicesTests
         Assert.Equal(isOpened ? 1 : 0, host.OpenedPages.Count);
     }
 
+    [Theory]
+    [InlineData(2560, 1080, 0, 90, 1280, 540)]
+    [InlineData(1000, 1000, 280, 0, 720, 720)]
+    [InlineData(640, 360, 0, 0, 1280, 720)]
+    public void A_logo_is_shown_whole_and_touches_two_edges(int width, int height, int left, int top, int shownWidth, int shownHeight)
+    {
+        var place = SplashImage.Fit(width, height, new Screen(1280, 720, null));
+
+        Assert.Equal((left, top, shownWidth, shownHeight), (place.X, place.Y, place.Width, place.Height));
+    }
+
     [Fact]
     public void Dice_stay_in_their_bounds_and_repeat_with_their_seed()
     {

@@ -25,6 +25,6 @@ internal sealed class AssetEntity<T> : BaseObject, IAssetEntity<T> where T : cla
     public void Release()
     {
         if (!_operation.Release())
-            Log.Line($"{_operation.Address} was released before");
+            Log.Line("====>Operation invalid.");
     }
 }
