@@ -40,6 +40,9 @@ public sealed class ControlsTests : IDisposable
     [InlineData("a<br>b\nc", "a/nb/nc")]
     [InlineData("5<sprite=\"text_icons\" name=\"gold\">", "5/i[gold]")]
     [InlineData("a < b", "a < b")]
+    [InlineData("+1234567", "+1,234,567")]
+    [InlineData("999", "999")]
+    [InlineData("1939-45", "1939-45")]
     public void Texts_keep_their_tags(string text, string commands) => Assert.Equal(commands, ((Label)new TextLabel { Text = text }).Text);
 
     [Fact]

@@ -11,7 +11,19 @@ public static class Wording
     {
         var text = Of(term);
         foreach (var (name, value) in parameters)
-            text = text.Replace($"{{[{name}]}}", Of(value), StringComparison.Ordinal);
+            text = text.Replace($"{{[{name}]}}", Group(Of(value)), StringComparison.Ordinal);
+        return text;
+    }
+
+    /// <summary>Parts the thousands of a large number as the language does. Any text that is more than a number stays as it is.</summary>
+    public static string Group(string text)
+    {
+        var start = text.AsSpan().IndexOfAnyInRange('0', '9');
+        if (start is not (0 or 1) || text.Length - start <= 3 || text.AsSpan(start).ContainsAnyExceptInRange('0', '9'))
+            return text;
+        var separator = Of("ui/ID_THOUSAND")[1..^3];
+        for (var place = text.Length - 3; place > start; place -= 3)
+            text = text.Insert(place, separator);
         return text;
     }
 }

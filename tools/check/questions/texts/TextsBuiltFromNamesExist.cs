@@ -23,6 +23,7 @@ public sealed class TextsBuiltFromNamesExist : IQuestion
         .. Names<ReadinessChangeAction>().Select(name => $"battle/ID_GKV_{name}_ACTION"),
         .. Names<StartBonusType>().Select(name => $"start_bonuses/ID_START_BONUS_{name}"),
         .. Languages.Select(code => $"common/ID_{code}_LANGUAGE_NAME"),
+        .. Counters().Select(name => $"battle/ID_BATTLE_HUD_{name}"),
         .. Counters().Select(name => $"battle/ID_BATTLE_HUD_{name}_INFO"),
         .. pack.Get<MapsParameters>("configs/maps").maps.Select(map => $"map/ID_{map.name.ToUpperInvariant()}_MAP"),
     ];

@@ -17,6 +17,8 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
 
     public string taskCounter { get; private set; } = "";
 
+    public string captionId { get; private set; } = "";
+
     public string? messageHintId { get; private set; }
 
     public void VictoryGoalCounterChanged()
@@ -26,6 +28,7 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
         if (taskIcon?.name != iconName)
             taskIcon = Array.Find(_tasksIcons, icon => icon.name == iconName);
         taskCounter = _endGameTracker.victoryGoalCounterValue.ToString(CultureInfo.InvariantCulture);
-        messageHintId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}_INFO";
+        captionId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}";
+        messageHintId = $"{captionId}_INFO";
     }
 }

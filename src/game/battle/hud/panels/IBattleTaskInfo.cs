@@ -7,6 +7,9 @@ public interface IBattleTaskInfo
 
     string taskCounter { get; }
 
+    /// <summary>The term that says in a few words what the counter counts.</summary>
+    string captionId { get; }
+
     string? messageHintId { get; }
 
     void VictoryGoalCounterChanged();

@@ -2,7 +2,7 @@ namespace MapRoom.Hud;
 
 public delegate void BattleHudInfoPanelItemElementDelegate(BattleHudInfoPanelItemElement element);
 
-/// <summary>A part of the info panel. Held for a while, it explains itself.</summary>
+/// <summary>A part of the info panel. Held for a while or pointed at, it explains itself.</summary>
 public abstract class BattleHudInfoPanelItemElement : View, IUpdatable
 {
     private const float LONG_TAP_DURATION = 1;
@@ -29,5 +29,8 @@ public abstract class BattleHudInfoPanelItemElement : View, IUpdatable
     {
         base.OnCreated();
         plate.Click += (_, _) => OnClick?.Invoke(this);
+        ExplainToPointer();
     }
+
+    protected void ExplainToPointer() => plate.Tooltip = hintId == null ? null : "@" + hintId;
 }

@@ -3,7 +3,7 @@ namespace MapRoom.Hud;
 public sealed class BattleHudMissionItem : BattleHudInfoPanelItemElement
 {
     private Picture taskIcon = null!;
-    private TextLabel taskCounter = null!;
+    private TextLabel taskCaption = null!, taskCounter = null!;
     private string? _missionHintId;
 
     public override string? hintId => _missionHintId;
@@ -13,7 +13,9 @@ public sealed class BattleHudMissionItem : BattleHudInfoPanelItemElement
     {
         SetActive(taskInfo.taskIcon != null);
         taskIcon.Sprite = taskInfo.taskIcon;
+        taskCaption.Term = taskInfo.captionId;
         taskCounter.Text = taskInfo.taskCounter;
         _missionHintId = taskInfo.messageHintId;
+        ExplainToPointer();
     }
 }
