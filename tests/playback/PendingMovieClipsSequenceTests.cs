@@ -117,6 +117,17 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
+    public void NothingCanBeOpenedInThePauseBeforeAWindow()
+    {
+        Add(new TestClip(_diary, "defeat", Always, requireUserInput: true, delay: 0.5f));
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run(3);
+        Assert.Equal(["lock"], _diary);
+        _frames.Run(40);
+        Assert.Equal(["lock", "unlock", "defeat"], _diary);
+    }
+
+    [Fact]
     public void FailingClipDoesNotHoldUpTheTurn()
     {
         var failing = new Stub<IMovieClip>()

@@ -168,11 +168,17 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             Play(clip);
     }
 
+    /// <summary>What the player opened just before a clip's window would stay below it, and a lost battle ends with that window.</summary>
     private IEnumerator Pause(PendingMovieClip clip)
     {
+        var locksOnlyThePause = clip.movie is { requireUserInput: true, lockUserInput: false };
+        if (locksOnlyThePause)
+            OnUserInputLockRequired?.Invoke();
         _clipStartTime = _stage.Time + clip.movie.delayBeforePlayInSeconds;
         while (_clipStartTime > _stage.Time)
             yield return EndOfFrame.Instance;
+        if (locksOnlyThePause)
+            OnUserInputMayBeUnlocked?.Invoke();
         Play(clip);
     }
 
