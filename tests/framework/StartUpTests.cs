@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Framework;
@@ -94,6 +95,21 @@ public sealed class StartUpTests
     }
 
     [Fact]
+    public void A_battle_that_was_left_takes_no_memory()
+    {
+        using var game = new TestedGame(battle: new BattleStart("Europe1939", 2));
+        game.WaitForWindow("BattleHudWidget");
+        var battle = Watch<IBattle>(game);
+
+        game.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        game.WaitForWindow(Menu);
+        game.Pass(1);
+        GC.Collect();
+
+        Assert.False(battle.IsAlive);
+    }
+
+    [Fact]
     public void The_player_may_think_again_before_leaving()
     {
         using var game = new TestedGame(AcceptedStore());
@@ -108,6 +124,10 @@ public sealed class StartUpTests
         game.Click("QuestionDialog/yes");
         Assert.Equal(0, game.Host.ExitCode);
     }
+
+    /// <summary>In a method of its own, or the caller's frame would keep the service alive.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference Watch<T>(TestedGame game) => new(game.Get<T>());
 
     private static Store AcceptedStore()
     {
