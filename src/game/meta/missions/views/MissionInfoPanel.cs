@@ -6,7 +6,7 @@ namespace MapRoom.Meta;
 public sealed class MissionInfoPanel : View
 {
     private Flag flag = null!;
-    private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!, startCost = null!;
+    private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!, startCost = null!, viewHint = null!;
     private Container unlocksGroup = null!;
     private Plate playButton = null!;
     private MissionInfoPanelCollapseArea collapseArea = null!;
@@ -36,7 +36,12 @@ public sealed class MissionInfoPanel : View
         collapseArea.Fit();
     }
 
-    public void SetPlayButtonStatus(bool isActive) => playButton.Visible = isActive;
+    /// <summary>An open mission that cannot be played is only looked at: the player has to know why there is no button.</summary>
+    public void SetPlayButtonStatus(bool isActive)
+    {
+        playButton.Visible = isActive;
+        viewHint.Visible = !isActive && missionName.Visible;
+    }
 
     protected override void OnCreated()
     {
