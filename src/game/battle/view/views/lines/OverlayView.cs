@@ -1,4 +1,5 @@
 using System.Numerics;
+using Clipper2Lib;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;
@@ -35,12 +36,12 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
         Show(ClosedRoute, routes.Where(route => !route.isOpenToUser).Select(Bend));
     }
 
-    /// <summary>Reddish ones warn of the enemy's guns.</summary>
+    /// <summary>Reddish ones warn of the enemy. They overlap by the dozen, so only the edge of them all is shown.</summary>
     public void ShowRanges(IReadOnlyList<RangeCircle> circles)
     {
         var byKind = circles.ToLookup(circle => circle.color.R > circle.color.G, Outline);
         Show(Range, byKind[false]);
-        Show(Danger, byKind[true]);
+        Show(Danger, Join(byKind[true]));
     }
 
     public static Vector2[] Outline(RangeCircle circle) => Curves.Circle(circle.center, circle.radius, CircleCorners);
@@ -84,6 +85,12 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
             ribbons.Add(line);
         _meshes.GetValueOrDefault(pen)?.Dispose();
         _meshes[pen] = ribbons.Build(device);
+    }
+
+    private static IEnumerable<Vector2[]> Join(IEnumerable<Vector2[]> circles)
+    {
+        var areas = new PathsD(circles.Select(circle => new PathD(circle.Select(corner => new PointD(corner.X, corner.Y)))));
+        return Clipper.Union(areas, FillRule.NonZero).Select(area => area.Append(area[0]).Select(corner => new Vector2((float)corner.x, (float)corner.y)).ToArray());
     }
 
     /// <summary>Ships follow an arc, and two routes of one port part from each other.</summary>
