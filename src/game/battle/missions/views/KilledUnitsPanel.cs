@@ -3,6 +3,7 @@ namespace MapRoom.Missions;
 /// <summary>How many units of one kind the player has destroyed, and what they were worth.</summary>
 public sealed class KilledUnitsPanel : View
 {
+    private const float NoneOpacity = 0.35f;
     private Picture icon = null!;
     private TextLabel unitsCount = null!, xp = null!;
 
@@ -11,5 +12,6 @@ public sealed class KilledUnitsPanel : View
         icon.Name = UnitTypeIcon.GetName(type);
         unitsCount.Text = killed.amount.ToString(CultureInfo.InvariantCulture);
         xp.Text = $"={killed.experience} XP";
+        Root.Opacity = killed.amount > 0 ? 1 : NoneOpacity;
     }
 }
