@@ -48,28 +48,37 @@ public sealed class CoastField
     /// <summary>Goes along each row from coast to coast.</summary>
     private bool[] FindLand()
     {
-        var crossings = new List<(float X, bool IsLandEast)>[_height];
+        var crossings = new List<(float X, bool IsSeaEast)>[_height];
         for (var row = 0; row < _height; row++)
             crossings[row] = [];
         foreach (var (start, end) in _coast)
             for (var row = Math.Max(0, Texel(MathF.Min(start.Y, end.Y))); row < _height && Middle(row) < MathF.Max(start.Y, end.Y); row++)
                 if (start.Y <= Middle(row) != end.Y <= Middle(row))
-                    crossings[row].Add((start.X + (end.X - start.X) * (Middle(row) - start.Y) / (end.Y - start.Y), end.Y < start.Y));
+                    crossings[row].Add((MathF.Round(start.X + (end.X - start.X) * (Middle(row) - start.Y) / (end.Y - start.Y), 2), end.Y > start.Y));
         return [.. crossings.SelectMany(FillRow)];
     }
 
-    private bool[] FillRow(List<(float X, bool IsLandEast)> crossings)
+    /// <summary>Counts the shores: at the tip of a cape two of them lie at one place, and the way onto the land comes first.</summary>
+    private bool[] FillRow(List<(float X, bool IsSeaEast)> crossings)
     {
         crossings.Sort();
         var row = new bool[Width];
-        var (isLand, next) = (crossings is [var first, ..] && !first.IsLandEast, 0);
+        var (lands, next) = (LandsAtStart(crossings), 0);
         for (var x = 0; x < Width; x++)
         {
             while (next < crossings.Count && crossings[next].X <= Middle(x))
-                isLand = crossings[next++].IsLandEast;
-            row[x] = isLand;
+                lands += crossings[next++].IsSeaEast ? -1 : 1;
+            row[x] = lands > 0;
         }
         return row;
+    }
+
+    private static int LandsAtStart(List<(float X, bool IsSeaEast)> crossings)
+    {
+        var (lands, fewest) = (0, 0);
+        foreach (var (_, isSeaEast) in crossings)
+            fewest = Math.Min(fewest, lands += isSeaEast ? -1 : 1);
+        return -fewest;
     }
 
     /// <summary>Each texel offers its piece of coast to its neighbours, as long as that makes one of them nearer.</summary>
