@@ -75,9 +75,9 @@ public sealed class GroundView : IDisposable
                 var middle = new Vector2(grid.Ground.West + (column + 0.5f) * size, grid.Ground.North - (row + 0.5f) * size);
                 var inland = DistanceToCoast(coast, grid.Ground, middle);
                 if (inland > -reach)
-                    AddSquare(land, middle, size / 2, heightAt);
+                    AddSquare(land, column, row, size, heightAt);
                 if (inland < reach)
-                    AddSquare(water, middle, size / 2, heightAt);
+                    AddSquare(water, column, row, size, heightAt);
             }
         return (new CellMesh<VertexPosition>(_device, land), new CellMesh<VertexPosition>(_device, water));
     }
@@ -89,14 +89,16 @@ public sealed class GroundView : IDisposable
         return (float)coast.distances[Math.Min(y * coast.width + x, coast.distances.Length - 1)];
     }
 
-    private static void AddSquare(CellMeshBuilder<VertexPosition> mesh, Vector2 middle, float half, Func<Vector2, float> heightAt)
+    /// <summary>Neighbours compute the same corners, or the background would shine through between them.</summary>
+    private static void AddSquare(CellMeshBuilder<VertexPosition> mesh, int column, int row, float size, Func<Vector2, float> heightAt)
     {
-        var cell = mesh.Grid.CellAt(middle.X, middle.Y);
-        mesh.AddSquare(cell, Corner(-half, half), Corner(half, half), Corner(half, -half), Corner(-half, -half));
+        var ground = mesh.Grid.Ground;
+        var cell = mesh.Grid.CellAt(ground.West + (column + 0.5f) * size, ground.North - (row + 0.5f) * size);
+        mesh.AddSquare(cell, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
 
-        int Corner(float east, float north)
+        int Corner(int east, int south)
         {
-            var place = middle + new Vector2(east, north);
+            var place = new Vector2(ground.West + east * size, ground.North - south * size);
             return mesh.AddVertex(cell, new VertexPosition(new Vector3(place.X, heightAt(place), place.Y)));
         }
     }
