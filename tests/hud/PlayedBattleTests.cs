@@ -40,7 +40,12 @@ public sealed class PlayedBattleTests : IDisposable
     public void EscapeLeadsBackStepByStep()
     {
         Begin(new BattleStart("Europe1939", France));
-        ClickMap(FindAttack()!.Value.Source);
+        var (source, _) = FindAttack()!.Value;
+        ClickMap(source);
+        _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, _ => { });
+        _game.WaitForWindow("TroopsActionSelectorWidget");
+        _game.Press(Key.Escape);
+        Assert.Equal("ProvinceTroopsDetailsView", _game.TopWindow);
         _game.Click("ProvinceTroopsDetailsView/unlockedUnitsGroup/0");
         _game.Click("ProvinceTroopsDetailsView/unlockedUnitsGroup/0");
         _game.WaitForWindow("UnitDetailsViewWidget");
