@@ -78,7 +78,7 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
             foreach (var source in sources)
                 if (source.Reads(type) && source.Read(address, type) is { } asset)
                     return asset;
-            Log.Line($"ERROR asset: nothing lies at {address}");
+            Log.Error($"asset: nothing lies at {address}");
             return null;
         }
         catch (Exception error)

@@ -70,7 +70,7 @@ public sealed class WindowHost : Game, IHost
     public void OpenPage(Uri page)
     {
         if (Sdl.OpenUrl(page.AbsoluteUri) != 0)
-            Log.Line($"ERROR no browser opened {page.AbsoluteUri}");
+            Log.Error($"no browser opened {page.AbsoluteUri}");
     }
 
     public void KeepScreenOn(bool isOn)

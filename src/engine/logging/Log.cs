@@ -13,5 +13,7 @@ public static class Log
 
     public static void Line(string text) => _write(text);
 
-    public static void Error(string where, Exception error) => _write($"ERROR {where}: {error}");
+    public static void Error(string what) => _write($"ERROR {what}");
+
+    public static void Error(string where, Exception error) => Error($"{where}: {error}");
 }

@@ -49,7 +49,7 @@ public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevic
     {
         if (!music.playlists.TryGetValue(playlist, out var songs) || songs.Length == 0)
         {
-            Log.Line($"ERROR music: there is no playlist «{playlist}»");
+            Log.Error($"music: there is no playlist «{playlist}»");
             songs = [];
         }
         (_playlist, _index) = (songs, 0);

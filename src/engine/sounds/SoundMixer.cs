@@ -68,7 +68,7 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         if (Find(name) is not { } group)
         {
             if (_banks.Count > 0)
-                Log.Line($"ERROR sound: there is no «{name}»");
+                Log.Error($"sound: there is no «{name}»");
             finished?.Invoke();
             return;
         }

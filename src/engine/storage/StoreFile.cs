@@ -91,7 +91,7 @@ public sealed class StoreFile(string path)
             var bytes = File.ReadAllBytes(file);
             if (bytes.Length >= SHA256.HashSizeInBytes && SHA256.HashData(bytes.AsSpan(SHA256.HashSizeInBytes)).AsSpan().SequenceEqual(bytes.AsSpan(0, SHA256.HashSizeInBytes)))
                 return StoreFormat.Read(bytes.AsMemory(SHA256.HashSizeInBytes));
-            Log.Line($"ERROR store {file}: damaged, the state before it is taken");
+            Log.Error($"store {file}: damaged, the state before it is taken");
             File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

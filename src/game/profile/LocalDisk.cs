@@ -53,7 +53,7 @@ public sealed class LocalDisk(Store store) : BaseObject, IDeviceDisk
     /// <summary>A player can be helped with the damaged text, and can play on without it.</summary>
     private Dictionary<string, string> StartAfresh(string collection, string damaged)
     {
-        Log.Line($"ERROR the stored {collection} is damaged; it is kept as {EntryOf(collection)}{DamagedSuffix} and a fresh one starts");
+        Log.Error($"the stored {collection} is damaged; it is kept as {EntryOf(collection)}{DamagedSuffix} and a fresh one starts");
         store.Set(EntryOf(collection) + DamagedSuffix, damaged);
         store.Remove(EntryOf(collection));
         return [];

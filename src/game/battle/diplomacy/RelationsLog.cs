@@ -54,5 +54,5 @@ public sealed class RelationsLog(CountriesDiplomacies countries) : BaseObject
 
     private string Members(IAlliance alliance) => NamesOf(alliance.allianceParticipants);
 
-    private static void Write(string text) => Log.Line(Prefix + text);
+    internal static void Write(string text) => Log.Line(Prefix + text);
 }

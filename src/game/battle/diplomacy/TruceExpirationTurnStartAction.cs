@@ -30,7 +30,7 @@ public sealed class TruceExpirationTurnStartAction : BaseObject, IBattleTurnStar
         truce.DecreaseDuration();
         if (truce.turnsTillEnd > 0)
             return;
-        Log.Line("[DIPLOMACY] Truce expired and war continues between countries "
+        RelationsLog.Write("Truce expired and war continues between countries "
             + $"{_countriesRelationsProvider.GetCountryName(truce.countryId1)} and {_countriesRelationsProvider.GetCountryName(truce.countryId2)}.");
         _countriesRelationsProvider.FinishTruce(truce);
         OnTruceExpired?.Invoke(truce.countryId1, truce.countryId2);

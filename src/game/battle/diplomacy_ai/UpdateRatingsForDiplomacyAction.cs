@@ -6,6 +6,6 @@ public sealed class UpdateRatingsForDiplomacyAction(IPlayersRatingCounter rating
     public void Perform()
     {
         ratingCounter.CalculateRatings();
-        Log.Line($"[DIPLOMACY] TURN {battle.turnNumber} ACTIONS");
+        RelationsLog.Write($"TURN {battle.turnNumber} ACTIONS");
     }
 }

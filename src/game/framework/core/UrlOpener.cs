@@ -10,7 +10,7 @@ public sealed class UrlOpener(IHost host) : BaseObject, IUrlOpener
         if (Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps))
             host.OpenPage(page);
         else
-            Log.Line($"ERROR not a web address, not opened: {url}");
+            Log.Error($"not a web address, not opened: {url}");
     }
 
     public bool CanOpenUrl(string url) => true;

@@ -26,7 +26,7 @@ public sealed class LoadingGuard : IUpdatable
     public void Update(float seconds)
     {
         if (!_loading.isLoading && _activator.waitingData is { } late)
-            Log.Line($"ERROR {late} was created after its regime had loaded, so it has no data; bind it as eager");
+            Log.Error($"{late} was created after its regime had loaded, so it has no data; bind it as eager");
     }
 
     private void Fail(string reason)
