@@ -1,6 +1,5 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 using Vector3 = System.Numerics.Vector3;
 
 namespace MapRoom.Playback;
@@ -26,14 +25,14 @@ public sealed class MapEffectsView(
     private static readonly Vector2[] Edges = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
 
     private SpriteBatch? _batch;
-    private SpriteAtlas _atlas = null!;
+    private PictureAtlas _atlas = null!;
 
     public void Prepare(GraphicsDevice device)
     {
         if (_batch != null)
             return;
         _batch = new SpriteBatch(device);
-        _atlas = new SpriteAtlas(device, AtlasSize);
+        _atlas = new PictureAtlas(device, AtlasSize);
         Load("effects/explosion");
         Load($"icons/{attack2DEffects.settings!.battleSprite}");
         Load($"icons/{attack2DEffects.settings.deadSprite}");

@@ -1,7 +1,6 @@
 using System.Numerics;
 using FontStashSharp;
 using Microsoft.Xna.Framework.Graphics;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
@@ -21,7 +20,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly GroundView _ground;
     private readonly OverlayView _overlays;
     private readonly SolidsView _solids;
-    private readonly SpriteAtlas _atlas;
+    private readonly PictureAtlas _atlas;
     private readonly ArrowView _arrows;
     private readonly HighlightView _highlights;
     private readonly FigureEffectsView _figureEffects;
@@ -121,9 +120,9 @@ public sealed class MapPicture : IWorldView, IDisposable
         _arrows.Draw(_frame);
     }
 
-    private static SpriteAtlas MakeAtlas(GraphicsDevice device, MapSigns signs)
+    private static PictureAtlas MakeAtlas(GraphicsDevice device, MapSigns signs)
     {
-        var atlas = new SpriteAtlas(device, AtlasSize);
+        var atlas = new PictureAtlas(device, AtlasSize);
         foreach (var (name, picture) in signs.pictures)
             atlas.Add(name, picture);
         atlas.Add("badge", Badge.Paint());

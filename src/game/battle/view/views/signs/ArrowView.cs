@@ -2,7 +2,6 @@ using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
@@ -10,7 +9,7 @@ namespace MapRoom.BattleView;
 /// Command arrows: a strip that carries the arrow's picture. Near, it rises over the ground and throws a shadow; in the flat
 /// levels it lies on the map. Tail and head keep their shape, only the part between them stretches.
 /// </summary>
-public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, SpriteAtlas atlas, ArrowsRenderer arrows)
+public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ArrowsRenderer arrows)
 {
     private const int Points = 18;
 
@@ -59,7 +58,7 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Sprite
         Draw(_shadow, frame, SolidLight.ShadowSlant);
     }
 
-    private static Rectangle[] Find(SpriteAtlas atlas, string kind) =>
+    private static Rectangle[] Find(PictureAtlas atlas, string kind) =>
         [atlas[kind + "relocate"], atlas[kind + "attack"], atlas[kind + "support"], atlas[kind + "blow"]];
 
     private static float GetGrowth(CommandArrow arrow, float time) => Ease.Out(Math.Clamp((time - arrow.shownTime) / GrowSeconds, 0, 1));

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
 /// <summary>The signs of provinces in the landscape: they lie on the ground below the names, so figures stand before them.</summary>
 public sealed class GroundSignsView(
-    GraphicsDevice device, EffectShelf effects, SpriteAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
+    GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
 {
     /// <summary>World units.</summary>
     private const float BadgeSize = 0.21f, IconSize = 0.135f, Gap = 0.025f, BelowName = 0.27f;

@@ -1,12 +1,11 @@
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
 /// <summary>Circles that grow and fade around troops, to point at them.</summary>
-public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, SpriteAtlas atlas, TroopsTerrainHighlightRenderer highlights, Func<Vector2, float> heightAt)
+public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, TroopsTerrainHighlightRenderer highlights, Func<Vector2, float> heightAt)
 {
     private const int Corners = 48, CirclesEach = 2;
 

@@ -1,10 +1,9 @@
 using Microsoft.Xna.Framework;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
 /// <summary>Finds the pictures of markers without making new words in every frame.</summary>
-public sealed class MarkerPictures(SpriteAtlas atlas)
+public sealed class MarkerPictures(PictureAtlas atlas)
 {
     private readonly Rectangle[] _plates = Find<Side>(atlas, side => $"marker_{side}".ToLowerInvariant());
     private readonly Rectangle[] _nearPlates = Find<Side>(atlas, side => $"marker3d_{side}".ToLowerInvariant());
@@ -22,6 +21,6 @@ public sealed class MarkerPictures(SpriteAtlas atlas)
     public Rectangle GetBar(float health) => atlas[health > 0.66f ? "bar_good" : health > 0.33f ? "bar_warn" : "bar_bad"];
 
     /// <summary>The values of these enumerations run from 0 without gaps.</summary>
-    private static Rectangle[] Find<T>(SpriteAtlas atlas, Func<T, string> getName) where T : struct, Enum =>
+    private static Rectangle[] Find<T>(PictureAtlas atlas, Func<T, string> getName) where T : struct, Enum =>
         Array.ConvertAll(Enum.GetValues<T>(), value => atlas[getName(value)]);
 }

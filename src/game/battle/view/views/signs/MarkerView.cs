@@ -3,7 +3,6 @@ using FontStashSharp;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
@@ -24,7 +23,7 @@ public sealed class MarkerView : IDisposable
     private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143), Selected = new(242, 207, 120), LockedFlag = new(120, 124, 118);
 
     private readonly SpriteBatch _batch;
-    private readonly SpriteAtlas _atlas;
+    private readonly PictureAtlas _atlas;
     private readonly MarkerPictures _pictures;
     private readonly FontSystem _fonts;
     private readonly BattleWorldView _worldView;
@@ -33,7 +32,7 @@ public sealed class MarkerView : IDisposable
     private MarkerBox[] _boxes = [];
     private float _scale, _time;
 
-    public MarkerView(GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
+    public MarkerView(GraphicsDevice device, PictureAtlas atlas, FontSystem fonts, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
     {
         (_batch, _atlas, _pictures, _fonts) = (new SpriteBatch(device), atlas, new MarkerPictures(atlas), fonts);
         (_worldView, _sides, _selectedProvince) = (worldView, sides, selectedProvince);

@@ -2,13 +2,12 @@ using System.Numerics;
 using FontStashSharp;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
 /// <summary>The signs of provinces on the flat map, in a row below their names, and their incomes.</summary>
 public sealed class SignsView(
-    GraphicsDevice device, SpriteAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
+    GraphicsDevice device, PictureAtlas atlas, FontSystem fonts, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
     private const float BadgeSize = 21, IconSize = 13, Gap = 2, IncomeFont = 17, CoinSize = 13, BelowName = 20;

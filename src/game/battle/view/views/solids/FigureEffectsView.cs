@@ -1,12 +1,11 @@
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
-using SpriteAtlas = MapRoom.Engine.Graphics.SpriteAtlas;
 
 namespace MapRoom.BattleView;
 
 /// <summary>The dust behind figures that move and the flash of their shots, always facing the player.</summary>
-public sealed class FigureEffectsView(GraphicsDevice device, SpriteAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
+public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
 {
     private const int DustPuffs = 3, MostParts = 64;
 

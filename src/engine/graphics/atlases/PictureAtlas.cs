@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>Small pictures in one texture, so that hundreds of them are one draw call.</summary>
-public sealed class SpriteAtlas : IDisposable
+public sealed class PictureAtlas : IDisposable
 {
     private const int Gap = 2;
 
@@ -14,7 +14,7 @@ public sealed class SpriteAtlas : IDisposable
     private Point _next;
     private int _rowHeight;
 
-    public SpriteAtlas(GraphicsDevice device, int size)
+    public PictureAtlas(GraphicsDevice device, int size)
     {
         _size = size;
         Texture = new Texture2D(device, size, size);
