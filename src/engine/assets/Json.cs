@@ -19,6 +19,9 @@ public static class Json
         Converters = { new JsonStringEnumConverter(null, allowIntegerValues: false), new RgbaConverter(), new Vector2Converter(), new Vector3Converter() },
     };
 
+    /// <summary>Reads a file that the content has to hold.</summary>
+    public static T Read<T>(ContentFolder content, string address) => Read<T>(content.Get(address, ".json"), address);
+
     public static T Read<T>(string file, string name) => (T)Read(file, name, typeof(T));
 
     /// <summary>The name stands in errors: the address, not the path.</summary>

@@ -50,7 +50,7 @@ public sealed class TextBook
     {
         var all = new Dictionary<string, string>();
         foreach (var address in _content.List($"texts/{language}/", ".json"))
-            foreach (var (term, text) in Json.Read<Dictionary<string, string>>(_content.Get(address, ".json"), address))
+            foreach (var (term, text) in Json.Read<Dictionary<string, string>>(_content, address))
                 if (!all.TryAdd(term, text))
                     throw new InvalidDataException($"{address}.json: the term «{term}» stands in another file already");
         return all;

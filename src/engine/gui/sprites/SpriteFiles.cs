@@ -19,7 +19,7 @@ internal sealed class SpriteFiles
         foreach (var (name, file) in Collect(content, ["sprites/art/"], ".jpg"))
             _small.Add(name, file);
         _large = Collect(content, LargeFolders, ".png");
-        _slices = Json.Read<Dictionary<string, FrameSlices>>(content.Get(Slices, ".json"), Slices);
+        _slices = Json.Read<Dictionary<string, FrameSlices>>(content, Slices);
     }
 
     /// <summary>The pictures with fixed corners: windows, plates, buttons.</summary>

@@ -38,7 +38,7 @@ internal sealed class EngineInstaller(GameOptions options, IHost host, Screen sc
     private void BindSounds(ServiceContainer container, ContentFolder content, ISoundDevice device)
     {
         var files = new SoundFiles(content);
-        var music = Json.Read<PlaylistsConfig>(content.Get("audio/playlists", ".json"), "audio/playlists");
+        var music = Json.Read<PlaylistsConfig>(content, "audio/playlists");
         BindUpdated(container, new SoundMixer(files, device, new Random(seed)));
         BindUpdated(container, new Jukebox(music, files, device));
     }

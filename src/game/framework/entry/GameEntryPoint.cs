@@ -52,7 +52,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
         container.Bind<SceneDefinition, CommonScene>();
         container.Bind<SceneDefinition, MetaScene>();
         var content = container.Resolve<ContentFolder>();
-        foreach (var map in Json.Read<MapsParameters>(content.Get(MapsAddress, ".json"), MapsAddress).maps)
+        foreach (var map in Json.Read<MapsParameters>(content, MapsAddress).maps)
             if (map.available)
                 container.BindInstance<SceneDefinition>(new BattleScene(map.name, container.Resolve<IAssetsContainer>()));
     }
@@ -68,7 +68,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
 
     private void Configure(BattleStart battle)
     {
-        var scenarios = Json.Read<ScenariosConfig>(Services.Resolve<ContentFolder>().Get(ScenariosAddress, ".json"), ScenariosAddress).scenarios;
+        var scenarios = Json.Read<ScenariosConfig>(Services.Resolve<ContentFolder>(), ScenariosAddress).scenarios;
         var scenario = Array.Find(scenarios, scenario => scenario.scenarioId == battle.scenarioId)
             ?? throw Unknown.Name("scenario", battle.scenarioId, scenarios.Select(scenario => scenario.scenarioId));
         var storage = Services.Resolve<IBattleProgressStorage>();

@@ -14,11 +14,11 @@ public sealed class TroopsUnitModelsAssets(ContentFolder content) : IAssetSource
         if (content.Find(address, ".json") is not { } file)
             return null;
         var config = Json.Read<UnitsBattleViewIconsConfig>(file, address);
-        var palette = Json.Read<ModelsPalette>(content.Get("models/palette", ".json"), "models/palette");
+        var palette = Json.Read<ModelsPalette>(content, "models/palette");
         var templates = new ConcurrentDictionary<string, TroopsUnitTemplate>();
         Parallel.ForEach(config.sets.Values.SelectMany(types => types.Values).SelectMany(names => names), name =>
         {
-            var model = Json.Read<TroopsUnitModelFile>(content.Get($"{address}/{name}", ".json"), name);
+            var model = Json.Read<TroopsUnitModelFile>(content, $"{address}/{name}");
             templates[name] = new TroopsUnitTemplate(model, config.types[model.type], config.fadeSeconds, palette.sets[model.set]);
         });
         return new TroopsUnitModels(config, templates);

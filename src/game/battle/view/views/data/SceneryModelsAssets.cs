@@ -17,6 +17,6 @@ public sealed class SceneryModelsAssets(ContentFolder content) : IAssetSource
 
     private Dictionary<string, SolidModel> ReadFolder(string folder, Dictionary<string, string> palette) => content.List(folder, ".json")
         .AsParallel()
-        .Select(address => Json.Read<SceneryModelFile>(content.Get(address, ".json"), address))
+        .Select(address => Json.Read<SceneryModelFile>(content, address))
         .ToDictionary(file => file.name, file => new SolidModel(file.parts, file.scale, palette));
 }
