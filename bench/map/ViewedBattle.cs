@@ -1,6 +1,5 @@
 using MapRoom.Engine.Input;
 using MapRoom.Engine.Texts;
-using MapRoom.Tests;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;

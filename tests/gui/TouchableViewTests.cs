@@ -1,3 +1,5 @@
+using MapRoom.Tests.Kit;
+
 namespace MapRoom.Tests.Gui;
 
 public sealed class TouchableViewTests

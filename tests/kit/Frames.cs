@@ -1,4 +1,4 @@
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Kit;
 
 /// <summary>A stage without a scene, and its frames.</summary>
 public sealed class Frames : IAsyncProcessor

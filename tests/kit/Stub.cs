@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Kit;
 
 /// <summary>
 /// A stand-in for an interface with many members: it answers what the test says and otherwise the default of the type, and

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Kit;
 
 /// <summary>What the runtime derives the stand-ins from.</summary>
 public class StubProxy : DispatchProxy

@@ -1,7 +1,7 @@
 using System.Numerics;
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Commands;
+namespace MapRoom.Tests.Battle;
 
 public class CreatorTests
 {

@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Commands;
+namespace MapRoom.Tests.Battle;
 
 public class StrikeTests
 {

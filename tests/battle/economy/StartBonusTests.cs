@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Economy;
+namespace MapRoom.Tests.Battle;
 
 public sealed class StartBonusTests
 {

@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Missions;
+namespace MapRoom.Tests.Battle;
 
 public sealed class EndGameTrackerTests
 {

@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Missions;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>The true game at the end of a battle, left and started again at each step.</summary>
 [Collection("Screens")]

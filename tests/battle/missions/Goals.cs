@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.Missions;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>Makes the goals of a mission in a small battle, from the same texts as the configuration.</summary>
 internal sealed class Goals : IInstaller

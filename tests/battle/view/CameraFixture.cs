@@ -1,7 +1,7 @@
 using System.Numerics;
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.BattleView;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>The map's camera over Europe on a screen that nobody sees.</summary>
 public sealed class CameraFixture

@@ -2,7 +2,7 @@ using System.Numerics;
 using Clipper2Lib;
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.BattleView;
+namespace MapRoom.Tests.Battle;
 
 public sealed class CountryNamesTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace MapRoom.Tests.BattleView;
+namespace MapRoom.Tests.Battle;
 
 public sealed class LabelRectangleTests
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.BattleView;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>The troops layer of the small map with the game's true figures, told by hand who stands where.</summary>
 public sealed class TroopsFixture

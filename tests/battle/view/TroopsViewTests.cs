@@ -1,7 +1,7 @@
 using System.Numerics;
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests.BattleView;
+namespace MapRoom.Tests.Battle;
 
 public sealed class TroopsViewTests
 {

@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>True fights of the small battle, and what their replay tells the map.</summary>
 public sealed class PerformedCommandClipTests

@@ -1,6 +1,7 @@
+using MapRoom.Tests.Kit;
 using static MapRoom.Playback.BaseMovieClip.AsynchronousStatus;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 public sealed class PendingMovieClipsSequenceTests
 {

@@ -1,6 +1,6 @@
 using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>The true battle of Europe, played with the mouse on the host without a window.</summary>
 [Collection("Screens")]

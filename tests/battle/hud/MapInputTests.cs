@@ -1,6 +1,7 @@
 using System.Numerics;
+using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>A mouse over a map that the camera sees from straight above: 100 pixels are one unit, provinces are 10 units wide.</summary>
 public sealed class MapInputTests

@@ -1,4 +1,6 @@
-namespace MapRoom.Tests;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
 
 public sealed class UserMovesEventsProviderTests
 {

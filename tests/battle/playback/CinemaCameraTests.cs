@@ -1,6 +1,7 @@
 using System.Numerics;
+using MapRoom.Tests.Kit;
 
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 public sealed class CinemaCameraTests
 {

@@ -1,4 +1,4 @@
-namespace MapRoom.Tests;
+namespace MapRoom.Tests.Battle;
 
 /// <summary>Writes down how it was played and ends when the test says so.</summary>
 internal sealed class TestClip(
