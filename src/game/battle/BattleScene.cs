@@ -48,7 +48,7 @@ public sealed class BattleScene(string mapName, IAssetsContainer assetsContainer
         new MissionsInstaller(),
         new NotificationsInstaller(),
         new StartBonusInstaller(),
-        new Economy.StartActionsInstaller(),
+        new StartActionsInstaller(),
         new SavesInstaller(),
         new MoviesInstaller(),
         new SoundsInstaller(),

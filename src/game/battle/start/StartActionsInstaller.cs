@@ -1,4 +1,4 @@
-namespace MapRoom.Economy;
+namespace MapRoom.World;
 
 /// <summary>What happens once when a battle is on the screen.</summary>
 public sealed class StartActionsInstaller : BaseInstaller

@@ -1,4 +1,4 @@
-namespace MapRoom.Economy;
+namespace MapRoom.World;
 
 /// <summary>The screen stays on while the player thinks.</summary>
 public sealed class PreventDeviceSleepAction(IDeviceSleepLogic deviceSleepLogic) : SyncGameRegimeStartAction<BattleRegimeStartActionsChain>

@@ -1,4 +1,4 @@
-namespace MapRoom.Economy;
+namespace MapRoom.World;
 
 /// <summary>The order of what happens when a battle is on the screen.</summary>
 public enum BattleRegimeStartActionPriority

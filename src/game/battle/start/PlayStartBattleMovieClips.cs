@@ -1,4 +1,4 @@
-namespace MapRoom.Economy;
+namespace MapRoom.World;
 
 /// <summary>Plays what was queued while the battle loaded; the chain goes on when it has been seen.</summary>
 public sealed class PlayStartBattleMovieClips(ICinema cinema) : AsyncGameRegimeStartAction<BattleRegimeStartActionsChain>
