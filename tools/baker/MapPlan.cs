@@ -1,6 +1,4 @@
 using System.Numerics;
-using MapRoom.Framework;
-using MapRoom.World;
 
 namespace MapRoom.Baker;
 

@@ -1,16 +1,5 @@
-using MapRoom.Ai;
-using MapRoom.BattleView;
-using MapRoom.Commands;
-using MapRoom.Diplomacy;
 using MapRoom.DiplomacyAi;
-using MapRoom.Economy;
-using MapRoom.Engine.Sounds;
 using MapRoom.Events;
-using MapRoom.Framework;
-using MapRoom.Meta;
-using MapRoom.Missions;
-using MapRoom.Playback;
-using MapRoom.World;
 
 namespace MapRoom.ContentCheck;
 

@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>A map's baked data with what several questions ask of it.</summary>

@@ -1,8 +1,6 @@
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
-using MapRoom.Engine.Scenes;
-using MapRoom.Framework;
 
 namespace MapRoom.ContentCheck;
 

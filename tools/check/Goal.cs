@@ -1,5 +1,4 @@
 using System.Text;
-using MapRoom.Missions;
 
 namespace MapRoom.ContentCheck;
 

@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Finds the goals of all missions and special tasks.</summary>

@@ -1,8 +1,3 @@
-using MapRoom.Engine.Graphics;
-using MapRoom.Engine.Sounds;
-using MapRoom.Meta;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>The content to be checked, each asset read once.</summary>

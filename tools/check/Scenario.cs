@@ -1,6 +1,3 @@
-using MapRoom.Meta;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>One scenario with its map and what it says of the map's provinces.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.Framework;
 
 namespace MapRoom.Baker;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.World;
 
 namespace MapRoom.Baker;
 

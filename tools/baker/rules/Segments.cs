@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.Baker;
 
 /// <summary>The border of each province's mainland, with the neighbour behind each piece.</summary>

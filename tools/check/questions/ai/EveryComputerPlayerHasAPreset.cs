@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country, and the guerrilla, have a preset that exists? Without one it ends its turns at once.</summary>

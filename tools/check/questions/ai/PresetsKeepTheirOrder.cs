@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Do presets rest before they relocate, and end with a task whose orders are not thrown away?</summary>

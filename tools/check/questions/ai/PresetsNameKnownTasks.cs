@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each preset of the computer players name tasks that exist? An unknown name silently becomes the fleets' task.</summary>

@@ -1,6 +1,3 @@
-using MapRoom.Ai;
-using MapRoom.Economy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each shopping list name offers that the country gets, and research trees that exist?</summary>

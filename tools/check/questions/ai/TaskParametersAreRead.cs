@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Are all countries there that the rules name, each once and with its flags?</summary>

@@ -1,6 +1,3 @@
-using MapRoom.Commands;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country of each scenario have its readiness, its first income and a place in the ratings?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each event of the war that changes readiness have one factor, upwards or downwards as it should?</summary>

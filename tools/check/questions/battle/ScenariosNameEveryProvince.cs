@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario describe every province of its map once, with an owner that exists?</summary>

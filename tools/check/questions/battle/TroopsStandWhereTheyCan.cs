@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Do troops belong to a country, fit into their province, and stay on land or at sea?</summary>

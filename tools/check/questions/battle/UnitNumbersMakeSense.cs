@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Can every unit move, win and reach what it is made for?</summary>

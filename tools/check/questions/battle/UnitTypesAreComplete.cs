@@ -1,6 +1,3 @@
-using MapRoom.Framework;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each unit type stand once in the units' table and once in that of their names?</summary>

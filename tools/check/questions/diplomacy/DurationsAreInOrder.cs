@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each truce, loan and pause last at least a turn, the shortest no longer than the longest? A pause of 0 never ends.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country of a scenario stand in one alliance, alone or with others? One that is left out can never be at war.</summary>

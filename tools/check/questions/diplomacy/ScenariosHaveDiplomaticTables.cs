@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario have its prices, and each country that the user may lead its diplomacy points?</summary>

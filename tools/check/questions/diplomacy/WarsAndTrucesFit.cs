@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is each war between two alliances of the list, once, and each truce between countries at war?</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using MapRoom.World;
 
 namespace MapRoom.ContentCheck;
 

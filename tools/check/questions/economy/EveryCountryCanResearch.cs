@@ -1,6 +1,3 @@
-using MapRoom.Economy;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each set of troops that a country uses have all research trees, each once?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country of each scenario get offers of troops, and only ones that exist?</summary>

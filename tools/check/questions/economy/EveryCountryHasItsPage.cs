@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country that stands on a map have its abilities and key features? Its page opens for any country.</summary>

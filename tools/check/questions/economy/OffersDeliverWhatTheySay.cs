@@ -1,6 +1,3 @@
-using MapRoom.Economy;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each offer of troops deliver units of its own kind, in a number that fits into a province?</summary>

@@ -1,6 +1,3 @@
-using MapRoom.Economy;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario change only technologies that its countries have, and leave something to research?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each technology stand in a cell of its own, behind prerequisites that exist and come before it?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Playback;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each kind of news stand once in its table, with numbers that the kind can reach?</summary>

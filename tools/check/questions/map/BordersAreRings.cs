@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is the border of each land province one closed ring whose pieces the neighbours share exactly?</summary>

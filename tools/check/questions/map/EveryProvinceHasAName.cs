@@ -1,6 +1,3 @@
-using MapRoom.Framework;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each province have one name in each language, and a place for it?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each piece of scenery have a model, and a group that stands before it?</summary>

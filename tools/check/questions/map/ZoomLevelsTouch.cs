@@ -1,6 +1,3 @@
-using MapRoom.BattleView;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each zoom level of the camera begin exactly where the one before it ends? In a gap the camera would zoom for ever.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each country that the user may lead own the provinces in which its bonus units appear?</summary>

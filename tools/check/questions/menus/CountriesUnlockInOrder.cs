@@ -1,6 +1,3 @@
-using MapRoom.Meta;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Can every country be unlocked: blockers that exist and stand in earlier lines, each country in a cell of its own?</summary>

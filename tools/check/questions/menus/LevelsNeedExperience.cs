@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each level of the user need some experience? One without is reached again at every start.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Framework;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does the loading screen have pictures that exist, and tips?</summary>

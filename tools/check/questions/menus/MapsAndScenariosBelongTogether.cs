@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario have a map that may be played, and is the tutorial's there as the game expects it?</summary>

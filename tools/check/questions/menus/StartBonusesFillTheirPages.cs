@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario have start bonuses from level 1 on, four or more a page, numbered from 1?</summary>

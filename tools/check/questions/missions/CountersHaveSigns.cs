@@ -1,6 +1,3 @@
-using MapRoom.Missions;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each goal that the battle's panel can count have its picture?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Can each country with missions be unlocked on its scenario's map, and the first one be played at once?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each goal ask for something that can happen, with everything that its kind needs?</summary>

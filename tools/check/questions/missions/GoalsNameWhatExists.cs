@@ -1,6 +1,3 @@
-using MapRoom.Missions;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Do goals name provinces on land, countries that play, and filters that exist?</summary>

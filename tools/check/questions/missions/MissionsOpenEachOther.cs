@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each mission stand at its own index, and can it be reached from those that are open from the start?</summary>

@@ -1,6 +1,3 @@
-using MapRoom.Engine.Sounds;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is there a playlist for the menus, the tutorial and each set of troops, with two songs or more?</summary>

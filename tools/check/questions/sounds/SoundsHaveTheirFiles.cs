@@ -1,5 +1,3 @@
-using MapRoom.Engine.Sounds;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each sound and each playlist name files that exist?</summary>

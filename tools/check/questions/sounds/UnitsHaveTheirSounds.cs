@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each unit sound in battle, with one attack for each level of its model?</summary>

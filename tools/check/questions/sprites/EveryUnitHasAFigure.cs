@@ -1,6 +1,3 @@
-using MapRoom.BattleView;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is there a figure for each unit type of each set of troops that a country uses, and a file for each figure?</summary>

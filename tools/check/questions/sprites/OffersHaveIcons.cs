@@ -1,6 +1,3 @@
-using MapRoom.Economy;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is there a picture for each unit type that is on offer?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each technology have its icon?</summary>

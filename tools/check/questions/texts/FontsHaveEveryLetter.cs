@@ -1,4 +1,3 @@
-using MapRoom.Framework;
 using StbTrueTypeSharp;
 
 namespace MapRoom.ContentCheck;

@@ -1,10 +1,3 @@
-using MapRoom.Commands;
-using MapRoom.Diplomacy;
-using MapRoom.Economy;
-using MapRoom.Meta;
-using MapRoom.Missions;
-using MapRoom.World;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Do the texts exist whose terms the code builds from the names of its kinds?</summary>
