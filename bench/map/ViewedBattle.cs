@@ -1,4 +1,3 @@
-using MapRoom.Engine.Input;
 using MapRoom.Engine.Texts;
 using MapRoom.Tests.Kit;
 

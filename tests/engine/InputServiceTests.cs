@@ -18,10 +18,7 @@ public sealed class InputServiceTests
         Assert.Equal(new Vector2(5, 6), _input.MousePosition);
 
         _input.BeginFrame();
-        Assert.True(_input.WentUp(MouseButton.Left));
-
-        _input.BeginFrame();
-        Assert.False(_input.WentUp(MouseButton.Left));
+        Assert.False(_input.IsDown(MouseButton.Left));
     }
 
     [Fact]

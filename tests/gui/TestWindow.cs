@@ -1,5 +1,3 @@
-using MapRoom.Engine.Gui;
-
 namespace MapRoom.Tests.Gui;
 
 /// <summary>A window with two buttons that only counts what happens to it.</summary>

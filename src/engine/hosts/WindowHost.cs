@@ -3,7 +3,6 @@ using MapRoom.Engine.Input;
 using MapRoom.Engine.Logging;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using Microsoft.Xna.Framework.Input;
 using Myra;
 
 namespace MapRoom.Engine.Hosts;

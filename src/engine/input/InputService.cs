@@ -26,11 +26,9 @@ public sealed class InputService
 
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
-    public bool WentUp(MouseButton button) => !IsDown(button) && _changed.Contains(Code(button));
 
     public bool IsDown(Key key) => _down.Contains((int)key);
     public bool WentDown(Key key) => IsDown(key) && _changed.Contains((int)key);
-    public bool WentUp(Key key) => !IsDown(key) && _changed.Contains((int)key);
 
     public void Move(Vector2 position) => _events.Enqueue(new InputEvent(InputEventKind.Move, 0, position, 0));
 

@@ -26,8 +26,6 @@ public sealed class Node
     public Stage Stage { get; }
     public string Name { get; set; }
     public Node? Parent { get; private set; }
-    public IReadOnlyList<Node> Children => _children;
-    public IReadOnlyList<Component> Components => _components;
     public bool IsDestroyed { get; private set; }
 
     public Vector3 LocalPosition { get; set; }
@@ -115,8 +113,6 @@ public sealed class Node
                 foreach (var found in child.GetAll<T>(alsoInactive))
                     yield return found;
     }
-
-    public Node? Find(string childName) => _children.Find(child => child.Name == childName);
 
     /// <summary>Ends the node and everything below it now, last child first.</summary>
     public void Destroy()

@@ -29,8 +29,6 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         return new LoadedBank(() => _banks.Remove(bank));
     }
 
-    public bool Has(string group) => Find(group) != null;
-
     /// <summary>Heard equally loud wherever the listener is.</summary>
     public void Play(string group, Action? finished = null) => Play(group, null, null, finished);
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 

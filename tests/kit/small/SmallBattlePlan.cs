@@ -15,7 +15,6 @@ public sealed class SmallBattlePlan
     private readonly Dictionary<int, ProvincePropertiesSettings> _provinces = Enumerable.Range(Place.RedPort, Place.EastSea).ToDictionary(id => id, Describe);
     private readonly List<int[]> _alliances = [[Nation.Red], [Nation.Blue], [Nation.Green]];
     private readonly List<(int, int)> _wars = [(Nation.Red, Nation.Blue)];
-    private readonly List<TruceParameters> _truces = [];
 
     public MemoryAssets Assets { get; } = SmallBattleAssets.Create();
 
@@ -69,12 +68,6 @@ public sealed class SmallBattlePlan
         return this;
     }
 
-    public SmallBattlePlan InTruce(int countryId1, int countryId2, int turns)
-    {
-        _truces.Add(new TruceParameters(countryId1, countryId2, turns));
-        return this;
-    }
-
     public SmallBattlePlan Allied(int countryId1, int countryId2)
     {
         _alliances.RemoveAll(members => members.Contains(countryId1) || members.Contains(countryId2));
@@ -87,7 +80,7 @@ public sealed class SmallBattlePlan
         var scenario = Config.selectedScenarioId.ToLowerInvariant();
         Assets[$"configs/scenario_{scenario}"] = new ScenarioMapParameters([.. _provinces.Values], [SeaRoute]);
         Assets[$"configs/relations/{scenario}"] = new StartCountriesRelationsConfig(
-            [.. _alliances.Select(members => new AllianceParameters(members))], [.. _wars.Select(DescribeWar)], _truces);
+            [.. _alliances.Select(members => new AllianceParameters(members))], [.. _wars.Select(DescribeWar)], []);
         return new SmallBattle(this);
     }
 

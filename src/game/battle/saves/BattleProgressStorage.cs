@@ -1,5 +1,3 @@
-using MapRoom.Engine.Storage;
-
 namespace MapRoom.Saves;
 
 public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, IDisposable

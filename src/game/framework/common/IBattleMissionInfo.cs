@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.Framework;
 
 /// <summary>The mission that is being played.</summary>

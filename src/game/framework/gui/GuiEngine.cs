@@ -1,5 +1,4 @@
 using System.Drawing;
-using MapRoom.Engine.Input;
 
 namespace MapRoom.Framework;
 

@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.Framework;
 
 public interface IUnitsLocalizator

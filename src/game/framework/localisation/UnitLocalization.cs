@@ -1,5 +1,3 @@
-using MapRoom.World;
-
 namespace MapRoom.Framework;
 
 /// <summary>The term that names a unit type.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.Engine.Input;
 
 namespace MapRoom.Hud;
 

@@ -1,5 +1,3 @@
-using MapRoom.Engine.Storage;
-
 namespace MapRoom.BattleView;
 
 public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepository, IMapViewCameraModeChangedListener

@@ -1,5 +1,4 @@
 using System.Numerics;
-using FontStashSharp;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;

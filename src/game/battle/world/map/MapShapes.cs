@@ -19,18 +19,7 @@ public sealed record MapShapes(MapBorder[] borders, MapRiver[] rivers, Vector2[]
         return new MapShapes(borders, rivers, lakes, Array.ConvertAll(ids, id => new ProvinceShape(id, arrays.NextRows<int>(), ReadMesh(arrays), ReadMesh(arrays))));
     }
 
-    /// <summary>The closed outlines of a province, the mainland first.</summary>
-    public IEnumerable<Vector2[]> OutlinesOf(int provinceId) => Get(provinceId).rings.Select(Join);
-
     public ProvinceShape Get(int provinceId) => provinces[provinceId - provinces[0].provinceId];
-
-    private Vector2[] Join(int[] ring)
-    {
-        List<Vector2> points = [];
-        foreach (var border in ring)
-            points.AddRange((border >= 0 ? borders[border].points : borders[-border - 1].points.Reverse()).Skip(points.Count > 0 ? 1 : 0));
-        return [.. points];
-    }
 
     private static FlatMesh ReadMesh(ArrayReader arrays) => new(arrays.Next<Vector2>(), arrays.Next<ushort>());
 }

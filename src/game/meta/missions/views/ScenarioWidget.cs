@@ -1,5 +1,3 @@
-using Myra.Graphics2D.UI;
-
 namespace MapRoom.Meta;
 
 public sealed class ScenarioWidget : GuiWidget, IScenarioWidget

@@ -3,12 +3,11 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>One figure of a troops set, ready to be put on the map. Its solid form is made when somebody draws it.</summary>
-public sealed class TroopsUnitTemplate(TroopsUnitModelFile file, TroopsUnitViewSettings settings, float fadeSeconds, IReadOnlyDictionary<string, string> palette)
+public sealed class TroopsUnitTemplate(TroopsUnitModelFile file, TroopsUnitViewSettings settings, IReadOnlyDictionary<string, string> palette)
 {
     private readonly Lazy<SolidModel> _solid = new(() => new SolidModel(file.parts, file.scale, palette));
 
     public TroopsUnitViewSettings settings { get; } = settings;
-    public float fadeSeconds { get; } = fadeSeconds;
     public SolidModel solid => _solid.Value;
     public Vector3 infoPanelRelativeToModelPosition { get; } = new(file.panel);
     public float troopsPointerRelativeToModelHeight => file.pointer;

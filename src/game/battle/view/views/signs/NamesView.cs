@@ -1,5 +1,4 @@
 using System.Numerics;
-using FontStashSharp;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
 
