@@ -35,6 +35,17 @@ public sealed class GameRegimesProvider(
     private void StartRegime(string regimeId, IProgressable progressable, float progressFactor, GameRegimeChangedDelegate? loadedCallback)
     {
         var regime = _activeRegime = regimes.FirstOrDefault(regime => regime.id == regimeId);
-        regime?.Start(progressable, progressFactor, success => loadedCallback?.Invoke(success ? regime : null));
+        regime?.Start(progressable, progressFactor, success =>
+        {
+            ForgetWhatLoadingNeeded();
+            loadedCallback?.Invoke(success ? regime : null);
+        });
+    }
+
+    /// <summary>Files and pixels that are on the graphics card by now take more memory than the game itself.</summary>
+    private void ForgetWhatLoadingNeeded()
+    {
+        assets.ReleaseUnused();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 }
