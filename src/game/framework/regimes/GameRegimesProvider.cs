@@ -1,3 +1,5 @@
+using MapRoom.Engine.Hosts;
+
 namespace MapRoom.Framework;
 
 public sealed class GameRegimesProvider(
@@ -24,8 +26,7 @@ public sealed class GameRegimesProvider(
         yield return EndOfFrame.Instance;
         assets.ReleaseUnused();
         yield return EndOfFrame.Instance;
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
+        Memory.GiveBack();
         yield return EndOfFrame.Instance;
         assets.ReleaseUnused();
         yield return EndOfFrame.Instance;
