@@ -21,7 +21,8 @@ switch (args)
     default:
         Console.WriteLine("""
             figures measures everything that the game promises about its speed, each beside its limit
-            map     shows a battle's map, takes pictures of it and measures it
+            map     shows a battle's map, takes pictures of it and measures it, such as
+                    map --scenario Europe1941 --country 10 --level 4 --shot map.png
             orders  measures the orders of all countries
             turns   plays a war of computer players and tells of each turn: turns [SCENARIO [COUNTRY [SEED [TURNS]]]]
             war     plays wars of computer players: war [SCENARIO [WARS [TURNS]]]

@@ -8,6 +8,7 @@ internal static class Figures
     /// <summary>False when a promise is broken.</summary>
     public static bool Print()
     {
+        TellLoad();
         var areKept = true;
         foreach (var figure in MeasureWar().Concat(MeasureStart()).Concat(MeasureMap()))
         {
@@ -15,6 +16,13 @@ internal static class Figures
             areKept &= figure.IsKept;
         }
         return areKept;
+    }
+
+    /// <summary>Other programs lengthen what passes on the clock, but hardly the work.</summary>
+    private static void TellLoad()
+    {
+        if (File.Exists("/proc/loadavg"))
+            Console.WriteLine($"{Environment.ProcessorCount} processors, {File.ReadAllText("/proc/loadavg").Split(' ')[0]} programs at work. Where they are more, look at the work and not at the clock");
     }
 
     private static IEnumerable<Figure> MeasureWar()
