@@ -22,6 +22,16 @@ public sealed class TestedGame : IDisposable
         _run = new GameRun(options, Host, Screen, new Silence());
     }
 
+    /// <summary>The game of a player who has accepted the terms, at the main menu.</summary>
+    public static TestedGame StartAtMenu(Store? store = null)
+    {
+        store ??= new Store();
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
+        var game = new TestedGame(store);
+        game.WaitForWindow(nameof(MainMenuWidget));
+        return game;
+    }
+
     /// <summary>For tests about faults: errors are kept here in place of failing the step.</summary>
     public bool MayFail { get; init; }
 

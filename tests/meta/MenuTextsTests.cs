@@ -12,11 +12,9 @@ public sealed class MenuTextsTests
     public void No_text_of_the_menus_is_cut_off(string language)
     {
         var store = new Store();
-        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
         store.Set(GameLanguage.LanguageKey, language);
-        using var game = new TestedGame(store);
+        using var game = TestedGame.StartAtMenu(store);
         var faults = new SortedSet<string>();
-        game.WaitForWindow("MainMenuWidget");
         UnlockEverything(game);
 
         foreach (var (click, window) in new[] { ("SettingsButton", "SettingsWidget"), ("CountriesUnlockButton", "CountriesUnlockWidget"), ("play", "ScenarioWidget") })

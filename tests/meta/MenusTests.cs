@@ -7,15 +7,7 @@ namespace MapRoom.Tests.Meta;
 public sealed class MenusTests : IDisposable
 {
     private const int Germany = 10, Poland = 11, France = 34;
-    private readonly TestedGame _game;
-
-    public MenusTests()
-    {
-        var store = new Store();
-        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
-        _game = new TestedGame(store);
-        _game.WaitForWindow("MainMenuWidget");
-    }
+    private readonly TestedGame _game = TestedGame.StartAtMenu();
 
     private IProfile Profile => _game.Get<IProfile>();
 

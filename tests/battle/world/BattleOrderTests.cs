@@ -9,7 +9,7 @@ public sealed class BattleOrderTests
     [Fact]
     public void The_battles_services_load_act_and_are_saved_in_the_order_they_need()
     {
-        using var game = StartMenu();
+        using var game = TestedGame.StartAtMenu();
         game.Get<IBattleProgressStorage>().SaveBattleConfig("Europe", "Europe1939", userCountryId: 2, taskIndex: 0, bonusIndex: -1);
         var recorded = new RecordedScene(new BattleScene("Europe", game.Get<IAssetsContainer>()));
         game.Get<Stage>().RootServices.BindInstance<SceneDefinition>(recorded);
@@ -23,15 +23,6 @@ public sealed class BattleOrderTests
         AssertInOrder(turnStart, nameof(ApplyPlayersIncomeBattleTurnStartAction), nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(TruceExpirationTurnStartAction));
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
-    }
-
-    private static TestedGame StartMenu()
-    {
-        var store = new Store();
-        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
-        var game = new TestedGame(store);
-        game.WaitForWindow("MainMenuWidget");
-        return game;
     }
 
     private static void AssertInOrder(IEnumerable<string> actual, params string[] expected) =>
