@@ -38,7 +38,7 @@ public sealed class OrdersMeasurement
     {
         foreach (var provinceId in player.army.troopsProvinces.ToArray())
         {
-            foreach (var branch in Enum.GetValues<TroopsBranch>())
+            foreach (var branch in TroopsBranches.All)
                 GiveOrder(player, provinceId, branch);
         }
         var total = _queue.commandsTotal;

@@ -6,8 +6,6 @@ namespace MapRoom.Bench;
 /// <summary>The true game without a window, played by computers on all sides with an eye on the clock.</summary>
 internal sealed class MeasuredWar : IDisposable
 {
-    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
-
     private readonly ComputerWar _war;
     private readonly FrameClock _frames;
     private bool _isUsersTurn = true;
@@ -69,7 +67,7 @@ internal sealed class MeasuredWar : IDisposable
         for (var i = 0; i < _war.Players.playersTotalWithGuerrilla; i++)
         {
             var army = _war.Players.GetPlayerAt(i).army;
-            total += army.troopsProvinces.Sum(province => Branches.Sum(branch => army.GetTroopsAt(province)!.GetUnitsTotal(branch)));
+            total += army.troopsProvinces.Sum(province => TroopsBranches.All.Sum(branch => army.GetTroopsAt(province)!.GetUnitsTotal(branch)));
         }
         return total;
     }

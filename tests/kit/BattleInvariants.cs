@@ -3,8 +3,6 @@ namespace MapRoom.Tests.Kit;
 /// <summary>What must hold in every battle at every moment between two orders.</summary>
 public static class BattleInvariants
 {
-    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
-
     public static void Check(RulesBattle game)
     {
         var (battle, players, provinces) = (game.Battle, game.Get<IPlayersRepository>(), game.Get<IProvincesRepository>());
@@ -38,7 +36,7 @@ public static class BattleInvariants
         var place = $"province {provinceId} of country {player.country.id}";
         if (owners.GetValueOrDefault(provinceId, -1) != player.country.id)
             Assert.Fail($"Troops stand in a foreign province: {place}");
-        foreach (var branch in Branches)
+        foreach (var branch in TroopsBranches.All)
         {
             var total = troops.GetUnitsTotal(branch);
             if (total > PlayerArmy.MAX_UNITS_IN_DIVISION || (total > 0 && branch == TroopsBranch.Navy != battle.IsWaterProvince(provinceId)))

@@ -8,8 +8,6 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class RandomPlayer(RulesBattle game, IRandom dice)
 {
-    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
-
     private readonly IBattle _battle = game.Battle;
     private readonly IBattleCommandsCreator _creator = game.Get<IBattleCommandsCreator>();
     private readonly IBattleCommandsQueue _queue = game.Get<IBattleCommandsQueue>();
@@ -36,7 +34,7 @@ public sealed class RandomPlayer(RulesBattle game, IRandom dice)
         game.Dialogs.NextAnswer = dice.Between(0, 8) == 0; // or he would soon be at war with everybody
         foreach (var source in Enumerable.Range(0, _battle.userPlayer.provincesTotal).Select(_battle.userPlayer.GetProvinceAt).ToArray())
         {
-            var branch = Branches[dice.Between(0, Branches.Length)];
+            var branch = TroopsBranches.All[dice.Between(0, TroopsBranches.All.Length)];
             if (!CanOrder(source, branch))
                 branch = _battle.userPlayer.army.GetTroopsAt(source)?.mainBranch ?? branch;
             if (CanOrder(source, branch) && ChooseDestination(source, branch) is { } destination)

@@ -40,7 +40,7 @@ public sealed class SeaRoutesTests
         using var battle = Begin();
         var link = battle.Battle.GetProvinceNeighbours(source).First(neighbour => neighbour.provinceId == destination);
 
-        Assert.Equal(branches, string.Join(' ', Enum.GetValues<TroopsBranch>().Where(branch => link.CanMoveTroopsFrom(source, Nation.Red, branch))));
+        Assert.Equal(branches, string.Join(' ', TroopsBranches.All.Where(branch => link.CanMoveTroopsFrom(source, Nation.Red, branch))));
     }
 
     [Fact]

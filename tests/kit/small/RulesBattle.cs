@@ -39,7 +39,7 @@ public abstract class RulesBattle : IDisposable
     {
         var units = new List<IPlayerArmyTroopsUnit>();
         if (Battle.GetProvinceTroops(provinceId) is { } troops)
-            foreach (var branch in Enum.GetValues<TroopsBranch>())
+            foreach (var branch in TroopsBranches.All)
                 for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
                     units.Add(troops.GetUnitAt(i, branch));
         return units;

@@ -3,8 +3,6 @@ namespace MapRoom.Hud;
 /// <summary>Serves the buttons for pending moves. It listens only in the user's turn.</summary>
 public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IUserMovesEventsProvider
 {
-    private const int MaxUnitsInProvince = 12;
-
     private readonly IBattle _battle;
     private readonly ISelectedProvince _selectedProvince;
     private readonly IBattleCommandsQueue _battleCommandsQueue;
@@ -58,7 +56,7 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
     /// <summary>Units that fight from where they stand need no place; those that move share the room with all others on their way.</summary>
     private int GetFreeDestinationPlaces(IBattleCommand command)
     {
-        var places = MaxUnitsInProvince;
+        var places = PlayerArmy.MAX_UNITS_IN_DIVISION;
         if (command.type == BattleCommandType.Relocate)
             places -= command.GetUnitsTotalAtDestination();
         if (command.usedToRelocateParticipants)

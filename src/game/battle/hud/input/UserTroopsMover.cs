@@ -4,7 +4,6 @@ namespace MapRoom.Hud;
 public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleCommandsQueue, IBattleCommandsCreator battleCommandsCreator)
     : BaseObject, IUserTroopsMover
 {
-    private static readonly TroopsBranch[] Branches = [TroopsBranch.Land, TroopsBranch.Air, TroopsBranch.Navy];
 
     private IReadOnlyList<(int, int)>? _allowedMoves;
 
@@ -19,7 +18,7 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
     {
         if (battleCommandsQueue.GetCommandFrom(provinceId) is { } command)
             return [command.troopsBranch];
-        return battle.GetProvinceTroops(provinceId) is { } troops ? [.. Branches.Where(branch => troops.GetUnitsTotal(branch) > 0)] : [];
+        return battle.GetProvinceTroops(provinceId) is { } troops ? [.. TroopsBranches.All.Where(branch => troops.GetUnitsTotal(branch) > 0)] : [];
     }
 
     public bool CanAddMoveFrom(int provinceId, TroopsBranch branch) =>

@@ -6,8 +6,6 @@ public sealed class UserTurnEndProcessor(
     IImportantProvincePointer importantProvincePointer,
     IStartTutorial startTutorial) : BaseObject, IUserTurnEndProcessor
 {
-    private static readonly TroopsBranch[] Branches = [TroopsBranch.Land, TroopsBranch.Air, TroopsBranch.Navy];
-
     public event UserTriesEndTurn? OnTryEndTurn;
 
     private IPlayer userPlayer => playersRepository.userPlayer;
@@ -26,7 +24,7 @@ public sealed class UserTurnEndProcessor(
     private int? FindProvinceWithIdleTroops()
     {
         foreach (var provinceId in userPlayer.army.troopsProvinces)
-            if (userPlayer.army.GetTroopsAt(provinceId) is { } troops && Array.Exists(Branches, troops.HasIdleUnitsIn))
+            if (userPlayer.army.GetTroopsAt(provinceId) is { } troops && Array.Exists(TroopsBranches.All, troops.HasIdleUnitsIn))
                 return provinceId;
         return null;
     }

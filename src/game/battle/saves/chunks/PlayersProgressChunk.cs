@@ -6,7 +6,6 @@ public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, I
     private const int EndOfProvinces = -1;
     private const int LeastBytesOfUnit = 2 * sizeof(int);
 
-    private static readonly TroopsBranch[] Branches = Enum.GetValues<TroopsBranch>();
 
     public string progressChunkId => "players";
 
@@ -38,7 +37,7 @@ public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, I
     private static void WriteTroops(BinaryWriter writer, int provinceId, IPlayerArmyTroops troops)
     {
         writer.Write(provinceId);
-        foreach (var branch in Branches)
+        foreach (var branch in TroopsBranches.All)
         {
             var count = troops.GetUnitsTotal(branch);
             writer.Write(count);
@@ -55,7 +54,7 @@ public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, I
     private List<IPlayerArmyTroopsUnit> ReadTroops(BinaryReader reader, int countryId)
     {
         var units = new List<IPlayerArmyTroopsUnit>();
-        foreach (var _ in Branches)
+        foreach (var _ in TroopsBranches.All)
             for (var left = reader.ReadCount(LeastBytesOfUnit); left > 0; left--)
                 if (unitsFactory.CreateUnit((TroopsUnitType)reader.ReadInt32(), countryId, reader.ReadBlock()) is { } unit)
                     units.Add(unit);

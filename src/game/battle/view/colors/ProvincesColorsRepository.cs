@@ -12,9 +12,7 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
     public ProvincesColorsRepository(IProvincesPropertiesConfig provincesConfig, IGeneralGameConfig gameConfig, Store store)
     {
         _store = store;
-        useSolidOrdinaryColorForProvinces = store.Has(UseSolidColorsSettingsKey)
-            ? store.Get(UseSolidColorsSettingsKey, false)
-            : gameConfig.mapColorsEnabledByDefault;
+        useSolidOrdinaryColorForProvinces = store.Get(UseSolidColorsSettingsKey, gameConfig.mapColorsEnabledByDefault);
         for (var i = 0; i < provincesConfig.provincesTotal; i++)
             if (provincesConfig.GetProvinceDataAt(i) is { provinceOcean: false, provinceId: var land })
                 _politicalColors[land] = _ordinaryColors[land] = Rgba.Clear;
