@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using MapRoom.Engine.Assets;
+using MapRoom.Engine.Graphics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Myra.Graphics2D;

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace MapRoom.Tests.Gui;
+namespace MapRoom.Tests.Engine;
 
 public sealed class AtlasSheetTests
 {

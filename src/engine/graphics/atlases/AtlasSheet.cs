@@ -1,12 +1,12 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
-namespace MapRoom.Engine.Gui;
+namespace MapRoom.Engine.Graphics;
 
 /// <summary>One texture that fills with pictures. They stand on shelves, each beside others of about its own height.</summary>
-public sealed class AtlasSheet(Texture2D texture, int size)
+/// <param name="gap">Free pixels between pictures. Those that are drawn smoothed need two.</param>
+public sealed class AtlasSheet(Texture2D texture, int size, int gap = 1)
 {
-    private const int Gap = 1;
     private readonly List<Shelf> _shelves = [];
     private int _end;
 
@@ -21,7 +21,7 @@ public sealed class AtlasSheet(Texture2D texture, int size)
         if (shelf == null)
             return null;
         var place = new Rectangle(shelf.End, shelf.Top, width, height);
-        shelf.End += width + Gap;
+        shelf.End += width + gap;
         return place;
     }
 
@@ -31,7 +31,7 @@ public sealed class AtlasSheet(Texture2D texture, int size)
             return null;
         var shelf = new Shelf(_end, height);
         _shelves.Add(shelf);
-        _end += height + Gap;
+        _end += height + gap;
         return shelf;
     }
 
