@@ -87,7 +87,7 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
         var visible = 0;
         foreach (var parameters in scenarios)
         {
-            var icon = Array.Find(_scenarioIconsAsset!.obj ?? [], sprite => sprite.name == parameters.icon);
+            var icon = _scenarioIconsAsset!.obj.FindSprite(parameters.icon);
             _scenarios.Add(parameters.scenarioId, new ScenarioInfo(parameters, parameters.isVisible ? visible++ : -1, icon));
         }
     }

@@ -26,7 +26,7 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
         var counterType = _endGameTracker.victoryGoalCounterType;
         var iconName = $"task-{counterType.ToLowerInvariant()}";
         if (taskIcon?.name != iconName)
-            taskIcon = Array.Find(_tasksIcons, icon => icon.name == iconName);
+            taskIcon = _tasksIcons.FindSprite(iconName);
         taskCounter = _endGameTracker.victoryGoalCounterValue.ToString(CultureInfo.InvariantCulture);
         captionId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}";
         messageHintId = $"{captionId}_INFO";

@@ -31,5 +31,5 @@ public sealed class CountriesRepository(IAssetsContainer assetsContainer) : Asyn
     public void Dispose() => _flags?.Release();
 
     private Sprite?[] FindFlags(string suffix) => Array.ConvertAll(Enum.GetValues<CountryFlag>(),
-        kind => Array.Find(_flags?.obj ?? [], sprite => sprite.name == $"{kind.ToString().ToLowerInvariant()}-{suffix}"));
+        kind => _flags?.obj.FindSprite($"{kind.ToString().ToLowerInvariant()}-{suffix}"));
 }
