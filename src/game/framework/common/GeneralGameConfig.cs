@@ -4,15 +4,15 @@ public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, 
 {
     private IAssetEntity<GeneralGameParameters>? _asset;
 
-    public float armedProvinceDamageMod => Parameters.armedProvinceDamageMod;
-    public int strategicalProvincesUnlockCooldown => Parameters.strategicalProvincesUnlockCooldown;
-    public int dockProvincesUnlockCooldown => Parameters.dockProvincesUnlockCooldown;
-    public IReadOnlyList<int> onlineSavesActivationLevels => Parameters.onlineSavesActivationLevels ?? [];
-    public int releaseUnitNativeProvincesAround => Parameters.releaseUnitNativeProvincesAround;
-    public bool mapColorViewToggleAvailable => Parameters.mapColorViewToggleAvailable;
-    public bool mapColorsEnabledByDefault => Parameters.mapColorsEnabledByDefault;
+    public float armedProvinceDamageMod => parameters.armedProvinceDamageMod;
+    public int strategicalProvincesUnlockCooldown => parameters.strategicalProvincesUnlockCooldown;
+    public int dockProvincesUnlockCooldown => parameters.dockProvincesUnlockCooldown;
+    public IReadOnlyList<int> onlineSavesActivationLevels => parameters.onlineSavesActivationLevels ?? [];
+    public int releaseUnitNativeProvincesAround => parameters.releaseUnitNativeProvincesAround;
+    public bool mapColorViewToggleAvailable => parameters.mapColorViewToggleAvailable;
+    public bool mapColorsEnabledByDefault => parameters.mapColorsEnabledByDefault;
 
-    private GeneralGameParameters Parameters => _asset?.obj ?? throw new InvalidOperationException("The general parameters are read before the common data has loaded");
+    private GeneralGameParameters parameters => _asset?.obj ?? throw new InvalidOperationException("The general parameters are read before the common data has loaded");
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer)
     {

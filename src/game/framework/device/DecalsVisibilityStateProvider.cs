@@ -6,9 +6,9 @@ public sealed class DecalsVisibilityStateProvider(IDevicePerformanceLevelProvide
 
     public bool canSwitchDecalsVisibility => devicePerformance.level != DevicePerformanceLevel.Low;
 
-    public bool areDecalsVisible => canSwitchDecalsVisibility && IsChosen;
+    public bool areDecalsVisible => canSwitchDecalsVisibility && isChosen;
 
-    private bool IsChosen => store.Get(VisibleKey, true);
+    private bool isChosen => store.Get(VisibleKey, true);
 
-    public void SwitchVisibilityState() => store.Set(VisibleKey, !IsChosen);
+    public void SwitchVisibilityState() => store.Set(VisibleKey, !isChosen);
 }

@@ -39,7 +39,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
     internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
-    private bool FillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
+    private bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
 
     /// <summary>Opens the window on top of all others.</summary>
     public void Open()
@@ -132,6 +132,6 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
         _shown = shown;
         Layer.Opacity = shown;
-        Layer.Scale = FillsScreen ? Vector2.One : new Vector2(SmallScale + (1 - SmallScale) * shown);
+        Layer.Scale = fillsScreen ? Vector2.One : new Vector2(SmallScale + (1 - SmallScale) * shown);
     }
 }

@@ -6,12 +6,12 @@ public sealed class StartTutorial(IBattleProgressStorage storage, IProfile profi
     public const string ScriptAddress = "prefabs/start_battle_tutorial";
     private const string Scenario = "Tutorial";
 
-    public bool completed => !HasScript || profile.startTutorialCompleted || IsAnotherBattleStored;
+    public bool completed => !hasScript || profile.startTutorialCompleted || isAnotherBattleStored;
 
-    private bool HasScript => content.Find(ScriptAddress, ".json") != null;
+    private bool hasScript => content.Find(ScriptAddress, ".json") != null;
 
     /// <summary>Whoever fights a battle of their own is past the tutorial, victory or not.</summary>
-    private bool IsAnotherBattleStored => storage.hasProgress && storage.startedBattleScenarioId != Scenario;
+    private bool isAnotherBattleStored => storage.hasProgress && storage.startedBattleScenarioId != Scenario;
 
     public void ConfigureBattleRegime() => storage.SaveBattleConfig("Europe", Scenario, 34, 0, -1);
 }

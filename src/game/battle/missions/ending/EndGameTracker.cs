@@ -19,24 +19,24 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public event UserLostBattleDelegate? OnDefeat;
     public event VictorySubtaskCompletedDelegate? OnVictorySubtaskCompleted;
 
-    public string victoryGoalDescription => VictoryGoal.GetFullDescription(userWonBattle);
-    public string defeatConditionsDescription => DefeatConditions.GetFullDescription(false);
-    public int victoryGoalCounterValue => userWonBattle ? 0 : VictoryGoal.counter;
-    public string victoryGoalCounterType => VictoryGoal.counterType;
+    public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
+    public string defeatConditionsDescription => defeatConditions.GetFullDescription(false);
+    public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
+    public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
     public bool userFailedBattle { get; private set; }
 
     public string progressChunkId => "victory_cond";
 
-    private ITask VictoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
-    private ITask DefeatConditions => _defeatConditions ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
+    private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
+    private ITask defeatConditions => _defeatConditions ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
 
     /// <summary>The guerrillas' destruction decides nothing.</summary>
-    private IEnumerable<IPlayer> WatchedPlayers => Enumerable.Range(0, _playersRepository.playersTotal).Select(_playersRepository.GetPlayerAt);
+    private IEnumerable<IPlayer> watchedPlayers => Enumerable.Range(0, _playersRepository.playersTotal).Select(_playersRepository.GetPlayerAt);
 
     public override IEnumerator LoadData()
     {
-        foreach (var player in WatchedPlayers)
+        foreach (var player in watchedPlayers)
             player.OnDestroyed += OnPlayerDestroyed;
         yield break;
     }
@@ -52,22 +52,22 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public void UpdateVictoryCounter()
     {
         if (!userWonBattle)
-            VictoryGoal.UpdateCounter();
+            victoryGoal.UpdateCounter();
     }
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
         writer.Write(userWonBattle);
-        VictoryGoal.SaveInternalStateTo(writer);
-        DefeatConditions.SaveInternalStateTo(writer);
+        victoryGoal.SaveInternalStateTo(writer);
+        defeatConditions.SaveInternalStateTo(writer);
     });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
     {
         var reader = SavedState.Read(bytes);
         userWonBattle = reader.ReadBoolean();
-        VictoryGoal.RestoreInternalStateFrom(reader);
-        DefeatConditions.RestoreInternalStateFrom(reader);
+        victoryGoal.RestoreInternalStateFrom(reader);
+        defeatConditions.RestoreInternalStateFrom(reader);
     }
 
     private void OnPlayerDestroyed(IPlayer player) => CheckEndGameConditions();
@@ -86,7 +86,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     }
 
     private bool IsUserWonBattle() => !userWonBattle
-        && (VictoryGoal.IsConditionPerformed() || WatchedPlayers.All(player => player.isDestroyed || player == _playersRepository.userPlayer));
+        && (victoryGoal.IsConditionPerformed() || watchedPlayers.All(player => player.isDestroyed || player == _playersRepository.userPlayer));
 
     /// <summary>The checks go on: the player may continue, and still lose.</summary>
     private void Win()
@@ -107,10 +107,10 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     private void StopChecks()
     {
-        VictoryGoal.OnTaskStateUpdated -= CheckEndGameConditions;
-        DefeatConditions.OnTaskStateUpdated -= CheckEndGameConditions;
+        victoryGoal.OnTaskStateUpdated -= CheckEndGameConditions;
+        defeatConditions.OnTaskStateUpdated -= CheckEndGameConditions;
         _missionUpdateNotifier.OnTasksUpdated -= CheckEndGameConditions;
-        foreach (var player in WatchedPlayers)
+        foreach (var player in watchedPlayers)
             player.OnDestroyed -= OnPlayerDestroyed;
     }
 }

@@ -14,24 +14,24 @@ public sealed class CaptureProvincesTask : Task<CaptureProvincesTaskParameters>
         UpdateCounter();
     }
 
-    private int[] Listed => parameters.provincesIds ?? [];
-    private int Owned => Listed.Count(_userPlayer.IsOwnerOf);
-    private int Gained => CountProvinces() - _startingNumberOfProvinces;
+    private int[] listed => parameters.provincesIds ?? [];
+    private int owned => listed.Count(_userPlayer.IsOwnerOf);
+    private int gained => CountProvinces() - _startingNumberOfProvinces;
 
-    public override bool IsConditionPerformed() => Owned == (parameters.shouldBeOwned ? Listed.Length : 0)
-        && (parameters.amount is not { } amount || (parameters.shouldBeOwned ? Gained : -Gained) >= amount);
+    public override bool IsConditionPerformed() => owned == (parameters.shouldBeOwned ? listed.Length : 0)
+        && (parameters.amount is not { } amount || (parameters.shouldBeOwned ? gained : -gained) >= amount);
 
     protected override int GetCurrentCounter()
     {
-        var missing = parameters.amount is { } amount ? amount - Gained : 0;
-        return missing > 0 || Listed.Length == 0 ? missing : Listed.Length - Owned;
+        var missing = parameters.amount is { } amount ? amount - gained : 0;
+        return missing > 0 || listed.Length == 0 ? missing : listed.Length - owned;
     }
 
     protected override string GetCustomFullDescription()
     {
         if (parameters.provincesIds != null)
-            return Listed.Length > 1 ? fullDescription.Fill("[provinces_counter]", Owned) : shortDescription;
-        return parameters.amount > 1 ? fullDescription.Fill("[amount_counter]", Math.Max(0, Gained)) : shortDescription;
+            return listed.Length > 1 ? fullDescription.Fill("[provinces_counter]", owned) : shortDescription;
+        return parameters.amount > 1 ? fullDescription.Fill("[amount_counter]", Math.Max(0, gained)) : shortDescription;
     }
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_startingNumberOfProvinces);

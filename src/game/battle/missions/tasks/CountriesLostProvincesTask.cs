@@ -14,17 +14,17 @@ public sealed class CountriesLostProvincesTask : Task<CountryLostProvincesParame
         UpdateCounter();
     }
 
-    private IEnumerable<int> ProvincesLeft => parameters.provincesIds?.Where(_player.IsOwnerOf) ?? _player.GetAllProvinces(parameters.provincesFilter!);
+    private IEnumerable<int> provincesLeft => parameters.provincesIds?.Where(_player.IsOwnerOf) ?? _player.GetAllProvinces(parameters.provincesFilter!);
 
     public override bool IsConditionPerformed() => GetCurrentCounter() == 0;
 
-    protected override int GetCurrentCounter() => ProvincesLeft.Count();
+    protected override int GetCurrentCounter() => provincesLeft.Count();
 
     protected override string GetCustomFullDescription()
     {
         var left = GetCurrentCounter();
         if (parameters.provincesIds?.Length <= 1 || parameters.provincesIds == null && left == 0)
             return shortDescription;
-        return fullDescription.Fill("[counter]", left).Fill("[provinces_left]", _provincesLocalizator.GetNames(ProvincesLeft));
+        return fullDescription.Fill("[counter]", left).Fill("[provinces_left]", _provincesLocalizator.GetNames(provincesLeft));
     }
 }

@@ -17,23 +17,23 @@ public sealed class DestroyCountriesTask : Task<DestroyCountriesTaskParameters>
         UpdateCounter();
     }
 
-    private int Remaining => _countries.Count(country => !country.isDestroyed);
+    private int remaining => _countries.Count(country => !country.isDestroyed);
 
     public override bool IsConditionPerformed()
     {
         if (parameters.amount is not { } amount)
-            return Remaining == 0;
+            return remaining == 0;
         CountDestroyedEnemies();
-        return Remaining == 0 && _destroyedCountries.Count >= amount;
+        return remaining == 0 && _destroyedCountries.Count >= amount;
     }
 
     protected override int GetCurrentCounter() =>
-        parameters.amount is { } amount ? Math.Max(Remaining, amount - _destroyedCountries.Count - Remaining) : Remaining;
+        parameters.amount is { } amount ? Math.Max(remaining, amount - _destroyedCountries.Count - remaining) : remaining;
 
     protected override string GetCustomFullDescription()
     {
         if (parameters.countriesIds is { } ids)
-            return ids.Length > 1 ? fullDescription.Fill("[countries_counter]", ids.Length - Remaining) : shortDescription;
+            return ids.Length > 1 ? fullDescription.Fill("[countries_counter]", ids.Length - remaining) : shortDescription;
         return parameters.amount > 1 ? fullDescription.Fill("[amount_counter]", _destroyedCountries.Count) : shortDescription;
     }
 

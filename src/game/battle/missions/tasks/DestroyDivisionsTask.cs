@@ -15,7 +15,7 @@ public sealed class DestroyDivisionsTask : Task<DestroyDivisionsParameters>
         UpdateCounter();
     }
 
-    private int UserCountryId => _playersRepository.userPlayer.country.id;
+    private int userCountryId => _playersRepository.userPlayer.country.id;
 
     public override bool IsConditionPerformed() => _currentAmount >= parameters.amount;
 
@@ -34,8 +34,8 @@ public sealed class DestroyDivisionsTask : Task<DestroyDivisionsParameters>
     private void OnCommandPerformed(IBattleCommandsExecutionResult result) => _currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
 
     private bool Counts(KilledUnit unit) => (parameters.unitType == null || parameters.unitType.Contains(unit.unitType))
-        && (parameters.isVictoryСonditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? UserCountryId));
+        && (parameters.isVictoryСonditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? userCountryId));
 
     private bool IsKilledByUser(KilledUnit unit) =>
-        unit.killerCountryId == UserCountryId && (parameters.countryId == null || parameters.countryId == unit.ownerCountryId);
+        unit.killerCountryId == userCountryId && (parameters.countryId == null || parameters.countryId == unit.ownerCountryId);
 }

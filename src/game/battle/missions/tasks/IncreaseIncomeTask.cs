@@ -13,11 +13,11 @@ public sealed class IncreaseIncomeTask : Task<IncreaseIncomeTaskParameters>
         UpdateCounter();
     }
 
-    private int Income => _incomeCounter.GetTurnIncomeFor(_player);
+    private int income => _incomeCounter.GetTurnIncomeFor(_player);
 
-    public override bool IsConditionPerformed() => Income >= parameters.income;
+    public override bool IsConditionPerformed() => income >= parameters.income;
 
-    protected override int GetCurrentCounter() => parameters.income - Income;
+    protected override int GetCurrentCounter() => parameters.income - income;
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", Income);
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", income);
 }

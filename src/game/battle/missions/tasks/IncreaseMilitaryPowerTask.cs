@@ -11,11 +11,11 @@ public sealed class IncreaseMilitaryPowerTask : Task<IncreaseMilitaryPowerTaskPa
         UpdateCounter();
     }
 
-    private float Power => _userPlayer.army.GetTroopsPower();
+    private float power => _userPlayer.army.GetTroopsPower();
 
-    public override bool IsConditionPerformed() => Power >= parameters.amount;
+    public override bool IsConditionPerformed() => power >= parameters.amount;
 
-    protected override int GetCurrentCounter() => parameters.amount - (int)MathF.Floor(Power);
+    protected override int GetCurrentCounter() => parameters.amount - (int)MathF.Floor(power);
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", Power.ToString("G7", CultureInfo.InvariantCulture));
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", power.ToString("G7", CultureInfo.InvariantCulture));
 }

@@ -15,11 +15,11 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
         UpdateCounter();
     }
 
-    private int TurnsHeld => _battle.turnNumber - _turnOfStartOccupation;
+    private int turnsHeld => _battle.turnNumber - _turnOfStartOccupation;
 
-    public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && TurnsHeld >= parameters.turns;
+    public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && turnsHeld >= parameters.turns;
 
-    protected override int GetCurrentCounter() => _turnOfStartOccupation == NotHeld ? parameters.turns : parameters.turns - TurnsHeld;
+    protected override int GetCurrentCounter() => _turnOfStartOccupation == NotHeld ? parameters.turns : parameters.turns - turnsHeld;
 
     /// <summary>Counted anew each time: a condition of defeat is shown without having been checked this turn.</summary>
     protected override string GetCustomFullDescription() =>

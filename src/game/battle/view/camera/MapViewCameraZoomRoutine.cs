@@ -23,7 +23,7 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
 
     public MapZoomLevelSettings currentZoomSettings { get; private set; } = zoomLevelsConfig.defaultZoomLevel;
 
-    private bool IsAtRest => MathF.Abs(_fieldOfView - _desiredFieldOfView) <= Tolerance && MathF.Abs(_angle - _desiredAngle) <= Tolerance;
+    private bool isAtRest => MathF.Abs(_fieldOfView - _desiredFieldOfView) <= Tolerance && MathF.Abs(_angle - _desiredAngle) <= Tolerance;
 
     public override IEnumerator LoadData()
     {
@@ -72,7 +72,7 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
 
     private IEnumerator ChangeZoom(Vector2 centerPoint)
     {
-        while (!IsAtRest)
+        while (!isAtRest)
         {
             _fieldOfView = Approach(_fieldOfView, _desiredFieldOfView, _fieldOfViewSpeed * stage.FrameTime);
             _angle = Approach(_angle, _desiredAngle, _angleSpeed * stage.FrameTime);

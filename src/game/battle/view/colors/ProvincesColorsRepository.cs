@@ -22,15 +22,15 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
 
     public bool useSolidOrdinaryColorForProvinces { get; private set; }
 
-    private Dictionary<int, Rgba> ColorsInUse => _usePoliticalColors ? _politicalColors : _ordinaryColors;
-    private float OrdinaryAlpha => useSolidOrdinaryColorForProvinces ? OrdinarySolidColorAlpha : 0;
+    private Dictionary<int, Rgba> colorsInUse => _usePoliticalColors ? _politicalColors : _ordinaryColors;
+    private float ordinaryAlpha => useSolidOrdinaryColorForProvinces ? OrdinarySolidColorAlpha : 0;
 
     public void UpdateProvinceColor(int provinceId, Rgba color)
     {
         if (_politicalColors.ContainsKey(provinceId))
         {
             _politicalColors[provinceId] = color;
-            _ordinaryColors[provinceId] = color with { A = OrdinaryAlpha };
+            _ordinaryColors[provinceId] = color with { A = ordinaryAlpha };
         }
         OnProvincesBasesColorChanged?.Invoke(new Dictionary<int, Rgba> { [provinceId] = GetProvinceOrdinaryColor(provinceId) });
     }
@@ -39,7 +39,7 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
     public Rgba GetProvinceOwnerColor(int provinceId) => _politicalColors.GetValueOrDefault(provinceId);
 
     /// <summary>The colour that the province has now when nothing lies over it; clear for water.</summary>
-    public Rgba GetProvinceOrdinaryColor(int provinceId) => ColorsInUse.GetValueOrDefault(provinceId);
+    public Rgba GetProvinceOrdinaryColor(int provinceId) => colorsInUse.GetValueOrDefault(provinceId);
 
     public void SwitchOrdinaryProvincesColorsAlpha()
     {
@@ -47,8 +47,8 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
         _store.Set(UseSolidColorsSettingsKey, useSolidOrdinaryColorForProvinces);
         _store.Flush();
         foreach (var (provinceId, color) in _ordinaryColors)
-            _ordinaryColors[provinceId] = color with { A = OrdinaryAlpha };
-        OnProvincesBasesColorChanged?.Invoke(ColorsInUse);
+            _ordinaryColors[provinceId] = color with { A = ordinaryAlpha };
+        OnProvincesBasesColorChanged?.Invoke(colorsInUse);
     }
 
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
@@ -60,6 +60,6 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
         if (usePoliticalColors == _usePoliticalColors)
             return;
         _usePoliticalColors = usePoliticalColors;
-        OnProvincesBasesColorChanged?.Invoke(ColorsInUse);
+        OnProvincesBasesColorChanged?.Invoke(colorsInUse);
     }
 }

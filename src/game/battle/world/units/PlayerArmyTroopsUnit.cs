@@ -66,17 +66,17 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 
     public int experience => _settings.experience;
 
-    private TroopsUnitState DoneState => _belongsToUserPlayer ? TroopsUnitState.Locked : TroopsUnitState.UsedInTurn;
+    private TroopsUnitState doneState => _belongsToUserPlayer ? TroopsUnitState.Locked : TroopsUnitState.UsedInTurn;
 
     public void SetBusy(bool busy) => ChangeState(busy ? TroopsUnitState.WaitingForMove : TroopsUnitState.Idle);
 
     public void SetMoved()
     {
         _turnMovesTotal++;
-        ChangeState(movePoints > 0 ? TroopsUnitState.Idle : DoneState);
+        ChangeState(movePoints > 0 ? TroopsUnitState.Idle : doneState);
     }
 
-    public void SetLocked() => ChangeState(DoneState);
+    public void SetLocked() => ChangeState(doneState);
 
     public void ApplyDamage(int amount)
     {
