@@ -47,6 +47,6 @@ public sealed class GameRegimesProvider(
     private void ForgetWhatLoadingNeeded()
     {
         assets.ReleaseUnused();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        Memory.GiveBack();
     }
 }
