@@ -8,14 +8,14 @@ public sealed class HudNumbersTests
     [InlineData(1, "01/09/1939")]
     [InlineData(2, "15/09/1939")]
     [InlineData(27, "30/08/1940")]
-    public void ATurnLastsTwoWeeks(int turn, string expected)
+    public void A_turn_lasts_two_weeks(int turn, string expected)
     {
         var battle = new Stub<IBattle>().With(nameof(IBattle.turnNumber), turn);
         Assert.Equal(expected, new BattleStateInfo(battle.Object, new DateTime(1939, 9, 1)).turnDate);
     }
 
     [Fact]
-    public void ResourcesChangeInStepWithTheReplay()
+    public void Resources_change_in_step_with_the_replay()
     {
         var (user, cinema, panel) = (new Stub<IPlayer>(), new Stub<ICinema>(), new Stub<IBattleHudInfoPanel>());
         var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);

@@ -37,7 +37,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void QuickClickCountsWhereTheButtonIsReleased()
+    public void Quick_click_counts_where_the_button_is_released()
     {
         Press(995);
         Release(1005);
@@ -46,7 +46,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void PlateOfTroopsStandsForTheirProvince()
+    public void Plate_of_troops_stands_for_their_province()
     {
         _troops.With<Vector3?>(nameof(IBattleWorldView.FindTroopsAt), new Vector3(35, 0, 0));
         Press(100);
@@ -56,7 +56,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void DragMovesTheCameraAndIsNoClick()
+    public void Drag_moves_the_camera_and_is_no_click()
     {
         Press(100);
         Run();
@@ -69,7 +69,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void HeldProvinceGivesItsTroopsToTheHand()
+    public void Held_province_gives_its_troops_to_the_hand()
     {
         Press(100);
         Run(26);
@@ -80,7 +80,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void TroopsInTheAirComeBackWhenTheSelectionEnds()
+    public void Troops_in_the_air_come_back_when_the_selection_ends()
     {
         Press(100);
         Run(26);
@@ -90,7 +90,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void WheelZoomsAtThePointerAndLetsTroopsGo()
+    public void Wheel_zooms_at_the_pointer_and_lets_troops_go()
     {
         Press(100);
         Run(26);
@@ -103,7 +103,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void InterfaceKeepsItsClicks()
+    public void Interface_keeps_its_clicks()
     {
         _mouse.IsOverInterface = true;
         Press(100);
@@ -116,7 +116,7 @@ public sealed class MapInputTests
     }
 
     [Fact]
-    public void PoliticalMapTakesNoClicks()
+    public void Political_map_takes_no_clicks()
     {
         _touchHandler.SyncWithMapCameraZoom(MapViewCameraZoomLevel.X4View2DPolitical, MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
         Press(100);

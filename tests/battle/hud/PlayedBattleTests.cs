@@ -14,7 +14,7 @@ public sealed class PlayedBattleTests : IDisposable
     private TestedGame _game = null!;
 
     [Fact]
-    public void PlayerAttacksChangesHisMindAttacksAgainAndSeesTheFight()
+    public void Player_attacks_changes_his_mind_attacks_again_and_sees_the_fight()
     {
         Begin(new BattleStart("Europe1939", France));
         var (source, enemy) = FindAttack() ?? throw new InvalidOperationException("France has nobody to attack");
@@ -37,7 +37,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void EscapeLeadsBackStepByStep()
+    public void Escape_leads_back_step_by_step()
     {
         Begin(new BattleStart("Europe1939", France));
         var (source, _) = FindAttack()!.Value;
@@ -63,7 +63,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void MovedTroopsLookReadyAgainInTheNextTurn()
+    public void Moved_troops_look_ready_again_in_the_next_turn()
     {
         Begin(new BattleStart("Europe1939", France));
         var (source, destination) = FindWayToEmptyProvince();
@@ -77,7 +77,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void DeclinedEndOfTurnShowsWhereDivisionsStandIdle()
+    public void Declined_end_of_turn_shows_where_divisions_stand_idle()
     {
         Begin(new BattleStart("Europe1939", France));
         _game.Click("BattleTurnItem/endTurnButton");
@@ -88,7 +88,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void ThirtyTurnsPassWithoutAStuckLock()
+    public void Thirty_turns_pass_without_a_stuck_lock()
     {
         Begin(new BattleStart("Europe1939", Britain, LongMission));
         for (var turn = 1; turn <= 30; turn++)
@@ -99,7 +99,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void PlayerLeavesForTheMenuAndComesBackToTheSameTurn()
+    public void Player_leaves_for_the_menu_and_comes_back_to_the_same_turn()
     {
         Begin(new BattleStart("Europe1939", France));
         EndTurn();

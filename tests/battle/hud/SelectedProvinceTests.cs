@@ -27,14 +27,14 @@ public sealed class SelectedProvinceTests
     }
 
     [Fact]
-    public void ClicksOnOneProvinceGoThroughItsBranchesAndEndTheSelection()
+    public void Clicks_on_one_province_go_through_its_branches_and_end_the_selection()
     {
         Click(Home, Home, Home);
         Assert.Equal(["5 Land", "5 Navy", "not 5 but -1"], _diary);
     }
 
     [Fact]
-    public void ClickOnAReachableProvinceMovesAndOnAnotherOneSelects()
+    public void Click_on_a_reachable_province_moves_and_on_another_one_selects()
     {
         Click(Home, Enemy, Barracks, Desert);
         Assert.Equal(["5 Land", "5 Land", "not 5 but -1", "6 Air", "not 6 but -1"], _diary);
@@ -42,7 +42,7 @@ public sealed class SelectedProvinceTests
     }
 
     [Fact]
-    public void AbandonedMoveChangesNothing()
+    public void Abandoned_move_changes_nothing()
     {
         _createdCommand = null;
         Click(Home, Enemy);
@@ -51,7 +51,7 @@ public sealed class SelectedProvinceTests
     }
 
     [Fact]
-    public void ClickBesideTheMapEndsTheSelection()
+    public void Click_beside_the_map_ends_the_selection()
     {
         Click(Home, -1, -1);
         Assert.Equal(["5 Land", "not 5 but -1"], _diary);

@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class UserInputLockTests
 {
     [Fact]
-    public void OpensOnceAndClosesOnce()
+    public void Opens_once_and_closes_once()
     {
         var (first, second, window) = (new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockView>());
         var loader = new Stub<IGuiWidgetLoader>().Do(nameof(IGuiWidgetLoader.LoadWidget),

@@ -10,7 +10,7 @@ public sealed class UserMovesEventsProviderTests
     [InlineData(BattleCommandType.Attack, true, 12 - (3 + 2) + 2)]
     [InlineData(BattleCommandType.Support, false, 12)]
     [InlineData(BattleCommandType.Blow, false, 12)]
-    public void OffersTheFreePlacesAtTheDestination(BattleCommandType type, bool relocates, int expected)
+    public void Offers_the_free_places_at_the_destination(BattleCommandType type, bool relocates, int expected)
     {
         var unit = new Stub<IPlayerArmyTroopsUnit>().Object;
         var command = new Stub<IBattleCommand>()

@@ -12,7 +12,7 @@ public sealed class UserTurnEndProcessorTests
     [InlineData(true, false, null, "turn ended", "tried False")]
     [InlineData(true, true, true, "turn ended", "tried True")]
     [InlineData(true, true, false, "look at 8", "tried True")]
-    public void AsksOnlyWhenDivisionsStandIdle(bool isTaught, bool hasIdleTroops, bool? answer, params string[] expected)
+    public void Asks_only_when_divisions_stand_idle(bool isTaught, bool hasIdleTroops, bool? answer, params string[] expected)
     {
         var diary = new List<string>();
         var idle = new Stub<IPlayerArmyTroops>().Do(nameof(IPlayerArmyTroops.HasIdleUnitsIn), (TroopsBranch branch) => hasIdleTroops && branch == TroopsBranch.Navy);

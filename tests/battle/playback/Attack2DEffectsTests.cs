@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class Attack2DEffectsTests
 {
     [Fact]
-    public void EverySignEndsAndThoseWithoutAPlaceEndAtOnce()
+    public void Every_sign_ends_and_those_without_a_place_end_at_once()
     {
         var frames = new Frames();
         var effects = new Attack2DEffects(

@@ -30,7 +30,7 @@ public sealed class CinemaCameraTests
     [InlineData]
     [InlineData(-1)]
     [InlineData(3, 10)]
-    public void StaysWhenEverythingIsInView(params int[] provinces)
+    public void Stays_when_everything_is_in_view(params int[] provinces)
     {
         Center(provinces);
         Assert.Equal(["centred"], _diary);
@@ -38,7 +38,7 @@ public sealed class CinemaCameraTests
     }
 
     [Fact]
-    public void MovesToTheMiddleOfTheProvincesAndReportsTheArrival()
+    public void Moves_to_the_middle_of_the_provinces_and_reports_the_arrival()
     {
         Center(-1, 10, 30);
         Assert.Equal(["to 20 in 1 after 1"], _diary);
@@ -48,7 +48,7 @@ public sealed class CinemaCameraTests
     }
 
     [Fact]
-    public void NewMoveFirstEndsTheOldOne()
+    public void New_move_first_ends_the_old_one()
     {
         Center(30);
         Center(40);
@@ -60,7 +60,7 @@ public sealed class CinemaCameraTests
     [InlineData(MapViewCameraZoomLevel.X1View3D, false)]
     [InlineData(MapViewCameraZoomLevel.X3View2DLandscape, false)]
     [InlineData(MapViewCameraZoomLevel.X5View2DDiplomatic, true)]
-    public void ComesBackFromTheLevelsWithoutTroops(MapViewCameraZoomLevel level, bool zooms)
+    public void Comes_back_from_the_levels_without_troops(MapViewCameraZoomLevel level, bool zooms)
     {
         var current = level;
         _map.Do(nameof(IMapViewCamera.currentZoomLevel), () => current);

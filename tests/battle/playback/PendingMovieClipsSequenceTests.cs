@@ -25,7 +25,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void PlaysClipsOneAfterAnotherAndLetsHiddenOnesPassAtOnce()
+    public void Plays_clips_one_after_another_and_lets_hidden_ones_pass_at_once()
     {
         var (first, last) = (new TestClip(_diary, "first"), new TestClip(_diary, "last"));
         Add(first, new TestClip(_diary, "counter", Never), last);
@@ -44,7 +44,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void ManyClipsThatEndAtOnceDoNotFillTheStack()
+    public void Many_clips_that_end_at_once_do_not_fill_the_stack()
     {
         for (var i = 0; i < 100_000; i++)
             Add(new TestClip(_diary, "clip", endsAtOnce: true));
@@ -54,7 +54,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void SecondCallDuringARunChangesTheNextClipAndIsAnsweredToo()
+    public void Second_call_during_a_run_changes_the_next_clip_and_is_answered_too()
     {
         var (first, second) = (new TestClip(_diary, "first"), new TestClip(_diary, "second", Always));
         Add(first, second);
@@ -72,7 +72,7 @@ public sealed class PendingMovieClipsSequenceTests
     [InlineData(AnimationSkip.NotAllowed, "first")]
     [InlineData(AnimationSkip.OneByOne, "first", "second")]
     [InlineData(AnimationSkip.AllAtOnce, "first", "second still", "finished")]
-    public void ClickSkipsWhatThePolicyAllows(AnimationSkip skipWay, params string[] expected)
+    public void Click_skips_what_the_policy_allows(AnimationSkip skipWay, params string[] expected)
     {
         Add(new TestClip(_diary, "first"), new TestClip(_diary, "second"));
         Play(skipWay);
@@ -84,7 +84,7 @@ public sealed class PendingMovieClipsSequenceTests
     [Theory]
     [InlineData(0.01f, 1)]
     [InlineData(0.5f, 31)]
-    public void WaitsForTheDelayBeforeAClip(float delay, int frames)
+    public void Waits_for_the_delay_before_a_clip(float delay, int frames)
     {
         Add(new TestClip(_diary, "clip", delay: delay));
         Play(AnimationSkip.NotAllowed);
@@ -95,7 +95,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void ClickDuringTheDelayStartsTheClipWithoutAnimations()
+    public void Click_during_the_delay_starts_the_clip_without_animations()
     {
         Add(new TestClip(_diary, "clip", delay: 3));
         Play(AnimationSkip.AllAtOnce);
@@ -106,7 +106,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void LocksInputOnlyForTheClipThatAsksForIt()
+    public void Locks_input_only_for_the_clip_that_asks_for_it()
     {
         var (locking, popup) = (new TestClip(_diary, "opening", Always, lockUserInput: true), new TestClip(_diary, "popup", Never, requireUserInput: true));
         Add(locking, popup);
@@ -118,7 +118,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void NothingCanBeOpenedInThePauseBeforeAWindow()
+    public void Nothing_can_be_opened_in_the_pause_before_a_window()
     {
         Add(new TestClip(_diary, "defeat", Always, requireUserInput: true, delay: 0.5f));
         Play(AnimationSkip.NotAllowed);
@@ -129,7 +129,7 @@ public sealed class PendingMovieClipsSequenceTests
     }
 
     [Fact]
-    public void FailingClipDoesNotHoldUpTheTurn()
+    public void Failing_clip_does_not_hold_up_the_turn()
     {
         var failing = new Stub<IMovieClip>()
             .With(nameof(IMovieClip.IsAsynchronous), true)

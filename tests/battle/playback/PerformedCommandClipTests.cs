@@ -13,7 +13,7 @@ public sealed class PerformedCommandClipTests
             _diary.Add($"{troops.unitsAbsoluteAmount} at {province}"));
 
     [Fact]
-    public void ConquestIsShownStepByStepLongAfterItHappened()
+    public void Conquest_is_shown_step_by_step_long_after_it_happened()
     {
         using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
             .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
