@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Bench;
 
@@ -9,7 +10,7 @@ namespace MapRoom.Bench;
 /// </summary>
 public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Color[]> readScreen)
 {
-    private const int Levels = 5, FramesOfRest = 30, FramesOfNames = 500, Shine = 8, Conquered = 105, Germany = 10, Poland = 11;
+    private const int Levels = 5, FramesOfRest = 30, FramesOfNames = 500, Shine = 8, Conquered = 105;
 
     /// <summary>Yields once a frame.</summary>
     public IEnumerator Run()

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Bench;
 
@@ -8,7 +9,7 @@ public sealed class OrdersMeasurement
 {
     private const int Turns = 60;
 
-    private readonly EuropeBattle _game = new(userCountryId: 10, seed: 1);
+    private readonly EuropeBattle _game = new(Germany, seed: 1);
     private readonly IBattle _battle;
     private readonly IBattleCommandsQueue _queue;
     private readonly Stopwatch _watch = new();

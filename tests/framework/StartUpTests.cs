@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Framework;
 
@@ -97,7 +98,7 @@ public sealed class StartUpTests
     [Fact]
     public void A_battle_that_was_left_takes_no_memory()
     {
-        using var game = new TestedGame(battle: new BattleStart("Europe1939", 2));
+        using var game = new TestedGame(battle: new BattleStart("Europe1939", UnitedKingdom));
         game.WaitForWindow("BattleHudWidget");
         var battle = Watch<IBattle>(game);
 

@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Meta;
 
@@ -6,7 +7,6 @@ namespace MapRoom.Tests.Meta;
 [Collection("Screens")]
 public sealed class MenusTests : IDisposable
 {
-    private const int Germany = 10, Poland = 11, France = 34;
     private readonly TestedGame _game = TestedGame.StartAtMenu();
 
     private IProfile Profile => _game.Get<IProfile>();

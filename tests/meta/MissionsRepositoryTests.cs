@@ -1,8 +1,9 @@
+using static MapRoom.Tests.Kit.EuropeNation;
+
 namespace MapRoom.Tests.Meta;
 
 public sealed class MissionsRepositoryTests
 {
-    private const int France = 34;
     private static readonly FullTaskParameters Goal = new(new TaskParameters(0, TaskType.HoldOut, "", "", []), []);
     private readonly MenuRules _rules = new();
 

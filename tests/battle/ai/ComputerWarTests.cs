@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -6,7 +7,6 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class ComputerWarTests
 {
-    private const int Poland = 11;
     private const int MostConquests = 40;
 
     [Fact]

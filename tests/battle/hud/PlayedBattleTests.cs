@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -6,9 +7,8 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {
-    private const int Britain = 2, France = 34;
 
-    /// <summary>Britain must hold out for forty turns.</summary>
+    /// <summary>UnitedKingdom must hold out for forty turns.</summary>
     private const int LongMission = 2;
 
     private TestedGame _game = null!;
@@ -90,7 +90,7 @@ public sealed class PlayedBattleTests : IDisposable
     [Fact]
     public void Thirty_turns_pass_without_a_stuck_lock()
     {
-        Begin(new BattleStart("Europe1939", Britain, LongMission));
+        Begin(new BattleStart("Europe1939", UnitedKingdom, LongMission));
         for (var turn = 1; turn <= 30; turn++)
         {
             Assert.Equal(turn, _game.Get<IBattle>().turnNumber);

@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -7,7 +8,6 @@ namespace MapRoom.Tests.Battle;
 public sealed class EndOfBattleTests
 {
     private const string Scenario = "Europe1939";
-    private const int France = 34;
 
     /// <summary>France must take Saarbrücken and Cologne, and keep Paris.</summary>
     private const int Mission = 1;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Clipper2Lib;
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -18,7 +19,7 @@ public sealed class CountryNamesTests
     [Fact]
     public void The_countries_of_Europe_have_their_names_on_their_own_land()
     {
-        using var battle = new EuropeBattle(userCountryId: 11, seed: 1);
+        using var battle = new EuropeBattle(Poland, seed: 1);
         var (players, segments, search) = (battle.Get<IPlayersRepository>(), battle.Get<IProvincesSegmentsConfig>(), new LabelRectangleSearch());
         var named = 0;
         for (var i = 0; i < players.playersTotal; i++)

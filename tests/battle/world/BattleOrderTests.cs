@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -10,7 +11,7 @@ public sealed class BattleOrderTests
     public void The_battles_services_load_act_and_are_saved_in_the_order_they_need()
     {
         using var game = TestedGame.StartAtMenu();
-        game.Get<IBattleProgressStorage>().SaveBattleConfig("Europe", "Europe1939", userCountryId: 2, taskIndex: 0, bonusIndex: -1);
+        game.Get<IBattleProgressStorage>().SaveBattleConfig("Europe", "Europe1939", UnitedKingdom, taskIndex: 0, bonusIndex: -1);
         var recorded = new RecordedScene(new BattleScene("Europe", game.Get<IAssetsContainer>()));
         game.Get<Stage>().RootServices.BindInstance<SceneDefinition>(recorded);
         var load = game.Get<SceneLoader>().Load(recorded.Address);

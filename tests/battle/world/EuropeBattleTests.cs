@@ -1,4 +1,5 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
@@ -78,7 +79,6 @@ public sealed class EuropeBattleTests : IDisposable
 
     private static TestedGame Begin(Store store)
     {
-        const int UnitedKingdom = 2;
         store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
         new BattleProgressStorage(store, new Stub<IProfile>().Object)
             .SaveBattleConfig("Europe", "Europe1939", UnitedKingdom, taskIndex: 0, bonusIndex: -1);

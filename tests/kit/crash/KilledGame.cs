@@ -1,3 +1,5 @@
+using static MapRoom.Tests.Kit.EuropeNation;
+
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
@@ -18,7 +20,7 @@ public static class KilledGame
         while (true)
         {
             Console.WriteLine(1); // from here on a start may offer the new battle
-            Play(new TestedGame(store, battle: new BattleStart("Europe1939", ComputerWar.Germany)), store);
+            Play(new TestedGame(store, battle: new BattleStart("Europe1939", Germany)), store);
         }
     }
 

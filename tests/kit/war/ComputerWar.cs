@@ -1,4 +1,5 @@
 using System.Text;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Kit;
 
@@ -8,8 +9,6 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class ComputerWar : IDisposable
 {
-    public const int Germany = 10;
-
     private readonly TestedGame _game;
     private readonly UsersComputer _usersComputer;
 

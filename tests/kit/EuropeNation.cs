@@ -1,0 +1,7 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>Countries of the true map that tests play with, by their ids in "configs/countries".</summary>
+public static class EuropeNation
+{
+    public const int UnitedKingdom = 2, Germany = 10, Poland = 11, France = 34;
+}
