@@ -51,10 +51,10 @@ public sealed class Stage
         seconds = FrameTime = Math.Min(seconds, LongestFrame);
         Time += seconds;
         StartComponents();
-        UpdateAll(seconds);
+        CallAll(_updated, seconds, static (updated, time) => updated.Update(time));
         Routines.Update(seconds);
         Tweens.Update(seconds);
-        LateUpdateAll(seconds);
+        CallAll(_lateUpdated, seconds, static (updated, time) => updated.LateUpdate(time));
     }
 
     public void FinishFrame()
@@ -88,36 +88,20 @@ public sealed class Stage
             _lateUpdated.Add(lateUpdatable);
     }
 
-    private void UpdateAll(float seconds)
+    /// <summary>By index, since whoever is called may add others. An error of one leaves the others alone.</summary>
+    private void CallAll<T>(List<T> called, float seconds, Action<T, float> call) where T : class
     {
-        for (var i = 0; i < _updated.Count; i++)
+        for (var i = 0; i < called.Count; i++)
         {
-            var updated = _updated[i];
+            var current = called[i];
             try
             {
-                if (IsLive(updated))
-                    updated.Update(seconds);
+                if (IsLive(current))
+                    call(current, seconds);
             }
             catch (Exception error)
             {
-                Report(updated, error);
-            }
-        }
-    }
-
-    private void LateUpdateAll(float seconds)
-    {
-        for (var i = 0; i < _lateUpdated.Count; i++)
-        {
-            var updated = _lateUpdated[i];
-            try
-            {
-                if (IsLive(updated))
-                    updated.LateUpdate(seconds);
-            }
-            catch (Exception error)
-            {
-                Report(updated, error);
+                Report(current, error);
             }
         }
     }
