@@ -1,4 +1,3 @@
-using System.Text;
 
 namespace MapRoom.ContentCheck;
 
@@ -36,7 +35,7 @@ public sealed class Goal(TaskParameters node, Scenario scenario, bool isVictory,
 
     /// <summary>The record of the goal's kind. Unknown keys are errors here: the game would pass over them.</summary>
     public object Parameters => _parameters ??=
-        Json.Parse(Encoding.UTF8.GetBytes(node.parameters), $"{address}.json: {place}, parameters", Kinds[node.taskType]);
+        Json.Parse(node.parameters, $"{address}.json: {place}, parameters", Kinds[node.taskType]);
 
     public Faults FaultsIn(Faults faults) => faults.In(address).At(place);
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -28,7 +29,11 @@ public static class Json
     public static object Read(string file, string name, Type type) => Parse(File.ReadAllBytes(file), $"{name}.json", type);
 
     /// <summary>Reads a text that stands within a data file, as strictly as the file itself.</summary>
-    public static object Parse(byte[] bytes, string place, Type type)
+    public static T Parse<T>(string text, string place) => (T)Parse(text, place, typeof(T));
+
+    public static object Parse(string text, string place, Type type) => Parse(Encoding.UTF8.GetBytes(text), place, type);
+
+    private static object Parse(byte[] bytes, string place, Type type)
     {
         try
         {

@@ -4,7 +4,7 @@ public sealed class AdditionalResourcesStartBonus(IBattle battle) : BaseObject, 
 {
     public IEnumerator Apply(string parameters)
     {
-        battle.userPlayer.availableResources += StartBonusInitializer.Read<AdditionalResourcesParameters>(parameters).amount;
+        battle.userPlayer.availableResources += Json.Parse<AdditionalResourcesParameters>(parameters, "a start bonus").amount;
         yield break;
     }
 }

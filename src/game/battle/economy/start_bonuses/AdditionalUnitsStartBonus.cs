@@ -10,7 +10,7 @@ public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactor
         yield return locations;
         var preferred = FindProvinces(locations.obj!);
         locations.Release();
-        var units = CreateUnits(StartBonusInitializer.Read<AdditionalUnitsParameters>(parameters));
+        var units = CreateUnits(Json.Parse<AdditionalUnitsParameters>(parameters, "a start bonus"));
         foreach (var province in preferred.TakeWhile(_ => units.Count > 0))
         {
             if (battle.GetProvinceOwnerId(province) != battle.userPlayer.country.id)

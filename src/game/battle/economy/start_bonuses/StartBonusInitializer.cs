@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace MapRoom.Economy;
 
 /// <summary>Applies the start bonus that was chosen in the menus.</summary>
@@ -19,9 +17,6 @@ public sealed class StartBonusInitializer : AsyncDataInitializer<IBattleConfig, 
             yield return CreateStartBonus(chosen, param3).Apply(chosen.parameters);
         catalogue.Release();
     }
-
-    /// <summary>The parameters of one kind, from the catalogue's text.</summary>
-    internal static T Read<T>(string parameters) => JsonSerializer.Deserialize<T>(parameters, Json.Options)!;
 
     private static IBattleStartBonus CreateStartBonus(StartBonusParameters bonus, ServiceContainer services) => bonus.type switch
     {
