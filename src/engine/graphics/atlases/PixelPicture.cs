@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using StbImageSharp;
 
@@ -9,6 +10,8 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
     public static PixelPicture Read(byte[] file)
     {
         var image = ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha);
+        if (image.SourceComp is ColorComponents.RedGreenBlue or ColorComponents.Grey)
+            return new PixelPicture(image.Width, image.Height, MemoryMarshal.Cast<byte, Color>(image.Data).ToArray());
         var pixels = new Color[image.Width * image.Height];
         for (var i = 0; i < pixels.Length; i++)
             pixels[i] = Color.FromNonPremultiplied(image.Data[4 * i], image.Data[4 * i + 1], image.Data[4 * i + 2], image.Data[4 * i + 3]);

@@ -8,9 +8,6 @@ public sealed class GroundView : IDisposable
 {
     private const int FlatColumns = 64;
 
-    /// <summary>How far the mesh reaches beyond the coast, in map pixels.</summary>
-    private const float CoastReach = 3;
-
     /// <summary>With the map's colours switched on, so much more of them shows on the landscape.</summary>
     private const float SolidColours = 0.3f;
 
@@ -30,8 +27,12 @@ public sealed class GroundView : IDisposable
         _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
             .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
         _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
-        (_land, _water) = MakeMeshes(data.coast, grid, terrain.Columns, terrain.HeightAt);
-        (_flatLand, _flatWater) = MakeMeshes(data.coast, grid, FlatColumns, _ => 0);
+        var (near, flat) = (new GroundSquares(grid), new GroundSquares(grid));
+        Parallel.Invoke(
+            () => near.Add(data.coast, pixelsPerWorldUnit, terrain.Columns, terrain.HeightAt),
+            () => flat.Add(data.coast, pixelsPerWorldUnit, FlatColumns, _ => 0));
+        (_land, _water) = near.Build(device);
+        (_flatLand, _flatWater) = flat.Build(device);
     }
 
     public void Draw(MapFrame frame, ViewMask mask, bool hasSolidColours)
@@ -62,44 +63,4 @@ public sealed class GroundView : IDisposable
         .Set("ViewProjection", frame.ViewProjection)
         .Set("Ground", new Vector2(frame.Look.Relief, frame.Focal / _worldToPixels))
         .Set("MaskPlace", mask.Area.Place);
-
-    /// <summary>Squares of land and water; those at the coast belong to both.</summary>
-    private (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) MakeMeshes(MapCoast coast, CellGrid grid, int columns, Func<Vector2, float> heightAt)
-    {
-        var (land, water) = (new CellMeshBuilder<VertexPosition>(grid), new CellMeshBuilder<VertexPosition>(grid));
-        var size = grid.Ground.Width / columns;
-        var reach = size * _worldToPixels * 0.75f + CoastReach;
-        for (var row = 0; row < grid.Ground.Depth / size; row++)
-            for (var column = 0; column < columns; column++)
-            {
-                var middle = new Vector2(grid.Ground.West + (column + 0.5f) * size, grid.Ground.North - (row + 0.5f) * size);
-                var inland = DistanceToCoast(coast, grid.Ground, middle);
-                if (inland > -reach)
-                    AddSquare(land, column, row, size, heightAt);
-                if (inland < reach)
-                    AddSquare(water, column, row, size, heightAt);
-            }
-        return (new CellMesh<VertexPosition>(_device, land), new CellMesh<VertexPosition>(_device, water));
-    }
-
-    private static float DistanceToCoast(MapCoast coast, GroundRect ground, Vector2 place)
-    {
-        var scale = coast.width / ground.Width;
-        var (x, y) = ((int)((place.X - ground.West) * scale), (int)((ground.North - place.Y) * scale));
-        return (float)coast.distances[Math.Min(y * coast.width + x, coast.distances.Length - 1)];
-    }
-
-    /// <summary>Neighbours compute the same corners, or the background would shine through between them.</summary>
-    private static void AddSquare(CellMeshBuilder<VertexPosition> mesh, int column, int row, float size, Func<Vector2, float> heightAt)
-    {
-        var ground = mesh.Grid.Ground;
-        var cell = mesh.Grid.CellAt(ground.West + (column + 0.5f) * size, ground.North - (row + 0.5f) * size);
-        mesh.AddSquare(cell, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
-
-        int Corner(int east, int south)
-        {
-            var place = new Vector2(ground.West + east * size, ground.North - south * size);
-            return mesh.AddVertex(cell, new VertexPosition(new Vector3(place.X, heightAt(place), place.Y)));
-        }
-    }
 }

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>The squares of which land and water are made; those at the coast belong to both.</summary>
+public sealed class GroundSquares(CellGrid grid)
+{
+    /// <summary>How far the squares reach beyond the coast, in map pixels.</summary>
+    private const float CoastReach = 3;
+
+    private readonly CellMeshBuilder<VertexPosition> _land = new(grid), _water = new(grid);
+
+    public void Add(MapCoast coast, float pixelsPerWorldUnit, int columns, Func<Vector2, float> heightAt)
+    {
+        var size = grid.Ground.Width / columns;
+        var reach = size * pixelsPerWorldUnit * 0.75f + CoastReach;
+        for (var row = 0; row < grid.Ground.Depth / size; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var inland = DistanceToCoast(coast, new Vector2(column + 0.5f, row + 0.5f) * size);
+                if (inland > -reach)
+                    AddSquare(_land, column, row, size, heightAt);
+                if (inland < reach)
+                    AddSquare(_water, column, row, size, heightAt);
+            }
+    }
+
+    public (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) Build(GraphicsDevice device) =>
+        (new CellMesh<VertexPosition>(device, _land), new CellMesh<VertexPosition>(device, _water));
+
+    private float DistanceToCoast(MapCoast coast, Vector2 fromNorthWest)
+    {
+        var texel = fromNorthWest * (coast.width / grid.Ground.Width);
+        return (float)coast.distances[Math.Min((int)texel.Y * coast.width + (int)texel.X, coast.distances.Length - 1)];
+    }
+
+    /// <summary>Neighbours compute the same corners, or the background would shine through between them.</summary>
+    private void AddSquare(CellMeshBuilder<VertexPosition> mesh, int column, int row, float size, Func<Vector2, float> heightAt)
+    {
+        var ground = grid.Ground;
+        var cell = grid.CellAt(ground.West + (column + 0.5f) * size, ground.North - (row + 0.5f) * size);
+        mesh.AddSquare(cell, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
+
+        int Corner(int east, int south)
+        {
+            var place = new Vector2(ground.West + east * size, ground.North - south * size);
+            return mesh.AddVertex(cell, new VertexPosition(new Vector3(place.X, heightAt(place), place.Y)));
+        }
+    }
+}
