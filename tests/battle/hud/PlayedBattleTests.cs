@@ -77,6 +77,18 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void Troops_dropped_beside_the_map_stay_where_they_are()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var (source, _) = FindAttack()!.Value;
+        var selection = _game.Get<ISelectedProvince>();
+        selection.SwitchTo(source, TroopsBranch.Land);
+        selection.TryMoveActiveTroopsTo(-1);
+        Assert.Equal(0, _game.Get<IBattleCommandsQueue>().commandsTotal);
+        Assert.Equal(source, selection.id);
+    }
+
+    [Fact]
     public void Declined_end_of_turn_shows_where_divisions_stand_idle()
     {
         Begin(new BattleStart("Europe1939", France));

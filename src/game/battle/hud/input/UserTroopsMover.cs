@@ -4,7 +4,6 @@ namespace MapRoom.Hud;
 public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleCommandsQueue, IBattleCommandsCreator battleCommandsCreator)
     : BaseObject, IUserTroopsMover
 {
-
     private IReadOnlyList<(int, int)>? _allowedMoves;
 
     public event BattleCommandCancelledDelegate OnTroopsMoveCancelled
@@ -40,7 +39,8 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
 
     public void AddTroopsCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback)
     {
-        if (_allowedMoves?.Contains((sourceProvinceId, destinationProvinceId)) == false)
+        var isBesideTheMap = destinationProvinceId < 0;
+        if (isBesideTheMap || _allowedMoves?.Contains((sourceProvinceId, destinationProvinceId)) == false)
         {
             moveCreatedCallback(null);
             return;
