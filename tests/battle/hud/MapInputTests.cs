@@ -86,6 +86,9 @@ public sealed class MapInputTests
         Run(26);
         _selectedId = -1;
         _selection.Raise(nameof(ISelectedProvince.OnSelectionCancelled), 0);
+        Run(2);
+        Release(100);
+        Run();
         Assert.Equal(["0 put back"], _diary);
     }
 

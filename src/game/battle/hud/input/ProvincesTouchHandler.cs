@@ -130,13 +130,16 @@ public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, 
         return dragActive;
     }
 
-    /// <summary>Names the province whose troops are in the air, whatever became of the selection.</summary>
+    /// <summary>
+    /// Names the province whose troops are in the air, whatever became of the selection. A button that is still held does not
+    /// lift them again.
+    /// </summary>
     private void CancelDrag()
     {
         if (!dragActive)
             return;
         var provinceId = _draggedProvinceId;
-        _draggedProvinceId = NoProvince;
+        _draggedProvinceId = _lastTouchedProvinceId = NoProvince;
         OnProvinceDragFinished?.Invoke(provinceId);
     }
 }
