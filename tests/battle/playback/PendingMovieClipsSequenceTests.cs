@@ -81,6 +81,18 @@ public sealed class PendingMovieClipsSequenceTests
         Assert.Equal(expected, _diary);
     }
 
+    [Fact]
+    public void Skipped_replay_ends_at_home_without_the_way_there()
+    {
+        Add(new TestClip(_diary, "replay"), new TestClip(_diary, "home", Always));
+        Play(AnimationSkip.AllAtOnce);
+        _frames.Run();
+        _camera.Calls.Clear();
+        _panel.Raise(nameof(ISkipMoviesClipPanel.OnClicked));
+        Assert.Equal([nameof(ICinemaCamera.JumpTo)], _camera.Calls);
+        Assert.Equal(["replay", "home still"], _diary);
+    }
+
     [Theory]
     [InlineData(0.01f, 1)]
     [InlineData(0.5f, 31)]

@@ -36,6 +36,12 @@ public sealed class CinemaCamera(IProvincesRepository provincesRepository, IMapV
         _cameraMoveController.InvokeWhenDestinationPositionAchieved(FinishMove);
     }
 
+    public void JumpTo(IReadOnlyList<int>? eventProvinces)
+    {
+        if (FindTarget(eventProvinces ?? []) is { } target)
+            mapCamera.MoveTo(target);
+    }
+
     public void CancelMove()
     {
         _cameraMoveController?.InterruptMove();

@@ -11,6 +11,9 @@ public interface ICinemaCamera
 
     void CenterCameraAt(IReadOnlyList<int>? eventProvinces, CinemaCameraCenteredDelegate centeredCallback);
 
+    /// <summary>The same without the way there.</summary>
+    void JumpTo(IReadOnlyList<int>? eventProvinces);
+
     bool isMoving { get; }
 
     /// <summary>Stops where the camera is; that counts as an arrival.</summary>

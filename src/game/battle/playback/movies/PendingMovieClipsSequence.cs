@@ -143,9 +143,23 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             OnUserInputLockRequired?.Invoke();
         OfferSkip(clip.movie);
         if (isAsynchronous)
-            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => PlayAfterPause(clip));
+            GoTo(clip);
         else
             Play(clip);
+    }
+
+    /// <summary>Whoever has skipped the rest wants to go on playing, not to watch the camera's way home.</summary>
+    private void GoTo(PendingMovieClip clip)
+    {
+        if (_animationsSkipped)
+        {
+            _cinemaCamera.JumpTo(clip.movie.eventProvinces);
+            Play(clip);
+        }
+        else
+        {
+            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => PlayAfterPause(clip));
+        }
     }
 
     private void OfferSkip(IMovieClip clip)
