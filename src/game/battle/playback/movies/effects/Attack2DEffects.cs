@@ -6,17 +6,18 @@ public sealed class Attack2DEffects : AsyncDataInitializer<IBattleWorldCreator>,
     private const int ANIMATIONS_INITIAL_AMOUNT = 10;
 
     private readonly IProvincesRepository _provincesRepository;
+    private readonly Attack2DEffectAnimations[] _animations;
     private readonly Queue<Attack2DEffectAnimations> _effectsCache;
 
     public Attack2DEffects(IProvincesRepository provincesRepository, Stage stage)
     {
         _provincesRepository = provincesRepository;
-        animations = [.. Enumerable.Range(0, ANIMATIONS_INITIAL_AMOUNT).Select(_ => new Attack2DEffectAnimations(stage))];
-        _effectsCache = new Queue<Attack2DEffectAnimations>(animations);
+        _animations = [.. Enumerable.Range(0, ANIMATIONS_INITIAL_AMOUNT).Select(_ => new Attack2DEffectAnimations(stage))];
+        _effectsCache = new Queue<Attack2DEffectAnimations>(_animations);
     }
 
     /// <summary>All of the pool, for whoever draws them.</summary>
-    public IReadOnlyList<Attack2DEffectAnimations> animations { get; }
+    public ReadOnlySpan<Attack2DEffectAnimations> animations => _animations;
 
     /// <summary>Null until the battle has loaded.</summary>
     public Attack2DEffectsSettings? settings { get; private set; }

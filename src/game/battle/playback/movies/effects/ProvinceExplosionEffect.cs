@@ -16,7 +16,7 @@ public sealed class ProvinceExplosionEffect(Stage stage)
     public EffectSheet? sheet { get; private set; }
 
     /// <summary>All of the pool, for whoever draws them.</summary>
-    public IReadOnlyList<ProvinceExplosion> explosions => _effectsBuffer;
+    public ReadOnlySpan<ProvinceExplosion> explosions => _effectsBuffer;
 
     public override IEnumerator LoadData(IBattleWorldCreator worldCreator)
     {
