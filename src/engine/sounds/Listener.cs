@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.Engine.Sounds;
 
 /// <summary>
-/// From where sounds with a place are heard; the map's camera moves it. At the reach a sound has half its loudness, and
+/// From where sounds with a place are heard. At the reach a sound has half its loudness, and
 /// one as far to the side as the reach is heard in one ear.
 /// </summary>
 public sealed class Listener

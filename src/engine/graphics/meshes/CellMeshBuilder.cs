@@ -18,14 +18,6 @@ public sealed class CellMeshBuilder<T>(CellGrid grid) where T : struct, IVertexT
         return vertices.Count - 1;
     }
 
-    public void AddTriangle(int cell, int a, int b, int c)
-    {
-        var indices = _indices[cell] ??= [];
-        indices.Add(a);
-        indices.Add(b);
-        indices.Add(c);
-    }
-
     public void AddSquare(int cell, int a, int b, int c, int d)
     {
         AddTriangle(cell, a, b, c);
@@ -47,5 +39,13 @@ public sealed class CellMeshBuilder<T>(CellGrid grid) where T : struct, IVertexT
             starts[cell + 1] = index;
         }
         return (vertices, indices, starts);
+    }
+
+    private void AddTriangle(int cell, int a, int b, int c)
+    {
+        var indices = _indices[cell] ??= [];
+        indices.Add(a);
+        indices.Add(b);
+        indices.Add(c);
     }
 }

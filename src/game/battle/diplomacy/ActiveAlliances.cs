@@ -17,12 +17,10 @@ public sealed class ActiveAlliances : BaseObject, IEnumerable<IAlliance>
             _freeIndexes.Enqueue(index);
     }
 
-    public int TakeIndex() => _freeIndexes.Dequeue();
-
     public void Add(IAlliance alliance)
     {
         if (alliance.index == Alliance.LoneIndex)
-            alliance.SetIndex(TakeIndex());
+            alliance.SetIndex(_freeIndexes.Dequeue());
         _alliances.Add(alliance);
     }
 

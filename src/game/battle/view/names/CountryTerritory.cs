@@ -7,7 +7,7 @@ namespace MapRoom.BattleView;
 public static class CountryTerritory
 {
     /// <summary>Map coordinates become whole numbers with this precision.</summary>
-    public const float Precision = 1000;
+    private const float Precision = 1000;
 
     /// <summary>Two square units of the flat map.</summary>
     private const double SmallestArea = 2 * Precision * Precision;

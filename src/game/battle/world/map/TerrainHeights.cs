@@ -11,10 +11,10 @@ public sealed class TerrainHeights(IMapGeneralConfig mapConfig, int columns, flo
     private readonly Vector2 _northWest = new(-mapConfig.mapWidthInWorldUnits, mapConfig.mapHeightInWorldUnits);
 
     public int Columns => columns;
+    public int Rows => corners.Length / (columns + 1) - 1;
 
     /// <summary>One more in each row and column than there are squares.</summary>
     public ReadOnlySpan<float> Corners => corners;
-    public int Rows => corners.Length / (columns + 1) - 1;
 
     /// <summary>Length of a square's side in the world.</summary>
     public float SquareSize => mapConfig.mapWidthInWorldUnits * mapConfig.terrainScale / columns;
