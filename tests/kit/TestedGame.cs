@@ -73,7 +73,7 @@ public sealed class TestedGame : IDisposable
 
     public void WaitForWindow(string name, float seconds = 30) => WaitUntil(() => TopWindow == name, $"{name} is on top", seconds);
 
-    /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MissionWindow/play".</summary>
+    /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MainMenuWidget/play".</summary>
     public void Click(string path)
     {
         _run.Gui.Click(path);

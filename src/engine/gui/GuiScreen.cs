@@ -51,7 +51,7 @@ public sealed class GuiScreen : IDisposable
         _input.IsOverInterface = ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
     }
 
-    /// <summary>Clicks like a player: "MissionWindow/play", the class of a view that is shown and names inside it. Says why when a player could not.</summary>
+    /// <summary>Clicks like a player: "SomeWindow/button", the class of a view that is shown and names inside it. Says why when a player could not.</summary>
     public void Click(string path)
     {
         Root.Arrange(Bounds);

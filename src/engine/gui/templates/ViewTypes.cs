@@ -3,7 +3,7 @@ using MapRoom.Engine.Assets;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>The classes that a template may name: "MissionWindow", or with the namespace where two have the same name.</summary>
+/// <summary>The classes that a template may name: "SomeWindow", or with the namespace where two have the same name.</summary>
 internal sealed class ViewTypes
 {
     private readonly Dictionary<string, Type> _types = [];
