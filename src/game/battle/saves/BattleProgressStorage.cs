@@ -39,11 +39,7 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
         set => _store.Set(BATTLE_FINGERPRINT_KEY, value);
     }
 
-    public void SetProgress(byte[] internalBattleState)
-    {
-        _store.Set(BATTLE_PROGRESS_KEY, internalBattleState);
-        _store.Flush();
-    }
+    public void SetProgress(byte[] internalBattleState) => _store.Set(BATTLE_PROGRESS_KEY, internalBattleState);
 
     public byte[]? GetProgress() => _store.GetBytes(BATTLE_PROGRESS_KEY) is { Length: > 0 } state ? state : null;
 
@@ -54,7 +50,6 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
         _store.Set(BATTLE_USER_COUNTY_ID_KEY, userCountryId);
         _store.Set(BATTLE_TASK_INFO_KEY, taskIndex);
         _store.Set(START_BONUS_INFO_KEY, bonusIndex);
-        _store.Flush();
         OnBattleProgressUpdated?.Invoke();
     }
 
@@ -69,6 +64,5 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
     {
         foreach (var key in keys)
             _store.Remove(key);
-        _store.Flush();
     }
 }

@@ -54,7 +54,6 @@ public abstract class SplashScreen(SplashSettings settings) : BaseBehaviour
         dialog.Show(() =>
         {
             _store.Set(GDPR_ACCEPTED_KEY, 1);
-            _store.Flush();
             _gdrpBackImageContainer.Hide();
             template.Release();
             ShowPostGdrpLogic();

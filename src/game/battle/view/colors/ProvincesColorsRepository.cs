@@ -45,7 +45,6 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
     {
         useSolidOrdinaryColorForProvinces = !useSolidOrdinaryColorForProvinces;
         _store.Set(UseSolidColorsSettingsKey, useSolidOrdinaryColorForProvinces);
-        _store.Flush();
         foreach (var (provinceId, color) in _ordinaryColors)
             _ordinaryColors[provinceId] = color with { A = ordinaryAlpha };
         OnProvincesBasesColorChanged?.Invoke(colorsInUse);
