@@ -74,6 +74,18 @@ public sealed class StoreTests
         Assert.Equal(1, Open().Get("turn", 0));
     }
 
+    [Fact]
+    public void A_file_that_cannot_be_read_now_is_never_taken_for_an_empty_one()
+    {
+        Save(1);
+        Save(2);
+
+        using (new FileStream(_path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Throws<IOException>(Open);
+
+        Assert.Equal(2, Open().Get("turn", 0));
+    }
+
     private Store Open() => new(new StoreFile(_path));
 
     private void Save(int turn)

@@ -82,22 +82,19 @@ public sealed class StoreFile(string path)
         File.Move(New, path, overwrite: true);
     }
 
+    /// <summary>Null when there is none or it is damaged. One that cannot be read now is an error: whoever went on without it would replace it.</summary>
     private static Dictionary<string, object>? TryRead(string file)
     {
         if (!File.Exists(file))
             return null;
-        try
-        {
-            var bytes = File.ReadAllBytes(file);
-            if (bytes.Length >= SHA256.HashSizeInBytes && SHA256.HashData(bytes.AsSpan(SHA256.HashSizeInBytes)).AsSpan().SequenceEqual(bytes.AsSpan(0, SHA256.HashSizeInBytes)))
-                return StoreFormat.Read(bytes.AsMemory(SHA256.HashSizeInBytes));
-            Log.Error($"store {file}: damaged, the state before it is taken");
-            File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"store {file}", error);
-        }
+        var bytes = File.ReadAllBytes(file);
+        if (IsWhole(bytes))
+            return StoreFormat.Read(bytes.AsMemory(SHA256.HashSizeInBytes));
+        Log.Error($"store {file}: damaged, the state before it is taken");
+        File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
         return null;
     }
+
+    private static bool IsWhole(ReadOnlySpan<byte> bytes) => bytes.Length >= SHA256.HashSizeInBytes
+        && SHA256.HashData(bytes[SHA256.HashSizeInBytes..]).AsSpan().SequenceEqual(bytes[..SHA256.HashSizeInBytes]);
 }
