@@ -11,8 +11,12 @@ internal sealed class DataFolder : IDisposable
 
     public DataFolder(string? path)
     {
-        _path = path ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Map Room");
+        _path = path ?? Path.Combine(UserData, "Map Room");
     }
+
+    /// <summary>Also where a new user has no such folder yet: without the option its path would be empty.</summary>
+    private static string UserData =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     public string StorePath => Path.Combine(_path, "progress.store");
 

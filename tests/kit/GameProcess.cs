@@ -21,6 +21,10 @@ public sealed class GameProcess : IDisposable
         _process = Process.Start(start)!;
     }
 
+    /// <summary>For a new user whose system has not made the folder for their programs' data.</summary>
+    public static GameProcess StartForNewUser(string userData, params string[] options) =>
+        new(Path.Combine(userData, "Map Room"), new ProcessStartInfo(Program, options) { Environment = { ["XDG_DATA_HOME"] = userData } });
+
     /// <summary>On a machine without a graphics driver.</summary>
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
         new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });

@@ -8,13 +8,14 @@ public sealed class WindowTests
     private readonly string _data = Folders.NewTemporary();
 
     [WindowFact]
-    public void The_program_opens_a_window_with_a_picture_in_it()
+    public void A_new_user_gets_a_window_with_a_picture_in_it_and_a_folder_for_their_progress()
     {
-        var shot = Path.Combine(_data, "shot.png");
+        var (shot, userData) = (Path.Combine(_data, "shot.png"), Path.Combine(_data, "not", "there"));
 
-        using var game = new GameProcess(_data, "--shot", shot, "--after", "1");
+        using var game = GameProcess.StartForNewUser(userData, "--shot", shot, "--after", "1", "--size", "800x600");
 
         Assert.Equal(0, game.WaitForExit());
+        Assert.True(File.Exists(Path.Combine(userData, "Map Room", "progress.store")));
         var picture = ImageResult.FromMemory(File.ReadAllBytes(shot), ColorComponents.RedGreenBlue);
         Assert.Equal((1280, 720), (picture.Width, picture.Height));
         Assert.True(picture.Data.Distinct().Count() > 50, "the window shows one colour or a few");
