@@ -12,6 +12,9 @@ public sealed class InputService
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
 
+    /// <summary>Raised when the player turns to another window (false) and when they come back.</summary>
+    public event Action<bool>? FocusChanged;
+
     /// <summary>In pixels of the window, from its upper left corner.</summary>
     public Vector2 MousePosition { get; private set; }
 
@@ -45,6 +48,7 @@ public sealed class InputService
         HasFocus = hasFocus;
         if (!hasFocus)
             ReleaseAll();
+        FocusChanged?.Invoke(hasFocus);
     }
 
     /// <summary>Takes in what has happened since the last frame, up to the second change of one button or key.</summary>

@@ -18,7 +18,11 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         BindCustomEntities(container);
     }
 
-    public virtual void Start() => stage.Routines.Start(Run());
+    public virtual void Start()
+    {
+        Services.Resolve<InputService>().FocusChanged += hasFocus => Services.Resolve<IAnalyticsTracker>().OnPauseChanged(!hasFocus);
+        stage.Routines.Start(Run());
+    }
 
     protected abstract void BindCustomEntities(ServiceContainer container);
 
