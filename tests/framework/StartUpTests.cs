@@ -21,6 +21,7 @@ public sealed class StartUpTests
             Assert.Equal(0, store.Get(SplashScreen.GDPR_ACCEPTED_KEY, 0));
             game.Click("GdrpDialog/accept");
             game.WaitForWindow("LoadingWidget");
+            Assert.True(game.Host.IsScreenKeptOn);
             game.WaitForWindow(Menu);
         }
 
