@@ -48,6 +48,15 @@ public sealed class CinemaCameraTests
     }
 
     [Fact]
+    public void Jump_leads_to_the_same_place_at_once()
+    {
+        _map.Do(nameof(IMapViewCamera.MoveTo), (Vector3 target) => _diary.Add($"at {target.X}"));
+        _camera.JumpTo([10, 30]);
+        _camera.JumpTo([3]);
+        Assert.Equal(["at 20"], _diary);
+    }
+
+    [Fact]
     public void New_move_first_ends_the_old_one()
     {
         Center(30);
