@@ -79,6 +79,19 @@ public sealed class StartUpTests
         Assert.Single(game.Errors);
     }
 
+    [Theory]
+    [InlineData("ru", "ru")]
+    [InlineData("de", "en")]
+    public void A_language_that_the_game_does_not_offer_gives_way_to_English(string wanted, string expected)
+    {
+        var store = AcceptedStore();
+        store.Set(GameLanguage.LanguageKey, wanted);
+
+        using var game = new TestedGame(store);
+
+        Assert.Equal(expected, game.Get<IGameLanguage>().currentLanguageCode);
+    }
+
     [Fact]
     public void A_change_of_language_builds_the_menus_anew()
     {
