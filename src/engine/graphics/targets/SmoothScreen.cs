@@ -12,24 +12,21 @@ public sealed class SmoothScreen(GraphicsDevice device) : IDisposable
     private const int Samples = 4;
 
     private readonly SpriteBatch _batch = new(device);
-    private RenderTarget2D? _target;
+    private RenderTarget2D? _smooth, _plain, _target;
 
-    /// <summary>Sets the target; what is drawn now appears on the screen with <see cref="Show"/>.</summary>
-    public void Begin(int width, int height)
+    /// <summary>Sets the target; what is drawn now appears on the screen with <see cref="Show"/>. A plain one takes half the time.</summary>
+    public void Begin(int width, int height, bool isPlain)
     {
-        if (_target?.Width != width || _target.Height != height)
-        {
-            _target?.Dispose();
-            _target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, Samples, RenderTargetUsage.DiscardContents);
-        }
+        _target = isPlain ? Resize(ref _plain, width, height, 0) : Resize(ref _smooth, width, height, Samples);
         device.SetRenderTarget(_target);
     }
 
     /// <summary>Gives the memory back while nothing solid is seen.</summary>
     public void Release()
     {
-        _target?.Dispose();
-        _target = null;
+        _smooth?.Dispose();
+        _plain?.Dispose();
+        _smooth = _plain = _target = null;
     }
 
     public void Show()
@@ -43,5 +40,13 @@ public sealed class SmoothScreen(GraphicsDevice device) : IDisposable
     {
         Release();
         _batch.Dispose();
+    }
+
+    private RenderTarget2D Resize(ref RenderTarget2D? target, int width, int height, int samples)
+    {
+        if (target?.Width == width && target.Height == height)
+            return target;
+        target?.Dispose();
+        return target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, samples, RenderTargetUsage.DiscardContents);
     }
 }

@@ -13,6 +13,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly MapFrame _frame;
     private readonly EffectShelf _effects;
     private readonly SmoothScreen _smoothScreen;
+    private readonly SmoothnessChoice _smoothness = new();
     private readonly MapMarks _marks;
     private readonly ViewMask _mask;
     private readonly OwnersView _owners;
@@ -66,7 +67,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             _smoothScreen.Release();
             return;
         }
-        _smoothScreen.Begin((int)_frame.ScreenSize.X, (int)_frame.ScreenSize.Y);
+        _smoothScreen.Begin((int)_frame.ScreenSize.X, (int)_frame.ScreenSize.Y, _smoothness.IsPlain(_frame.ViewProjection, _services.stage.FrameTime));
         DrawWorld();
     }
 
