@@ -12,6 +12,10 @@ public sealed class SignsView(
     /// <summary>Pixels of the style.</summary>
     private const float BadgeSize = 21, IconSize = 13, Gap = 2, IncomeFont = 17, CoinSize = 13, BelowName = 20;
 
+    /// <summary>Longer rows lie over each other like chips, or they would reach into the neighbours' provinces.</summary>
+    private const int LongRow = 3;
+    private const float ChipStep = 15.5f;
+
     /// <summary>The political map has no names of towns: smaller badges hang below the markers.</summary>
     private const float PoliticalSize = 0.75f, BelowMarker = -5;
 
@@ -42,16 +46,24 @@ public sealed class SignsView(
         var count = icons.CountSigns(province.ProvinceId);
         if (count == 0 && income == 0)
             return;
-        var width = count * (BadgeSize + Gap) + (income > 0 ? IncomeWidth(income) : 0);
+        var step = count > LongRow ? ChipStep : BadgeSize + Gap;
+        var badges = count == 0 ? 0 : (count - 1) * step + BadgeSize + Gap;
+        var width = badges + (income > 0 ? IncomeWidth(income) : 0);
         var corner = MiddleOf(province, frame) - new Vector2(width, BadgeSize) * scale / 2;
-        foreach (var (type, picture) in ProvinceSigns.InOrder)
-            if (icons.HasIcon(province.ProvinceId, type))
-            {
-                DrawBadge(picture, corner, scale);
-                corner.X += (BadgeSize + Gap) * scale;
-            }
+        DrawBadges(province.ProvinceId, corner + new Vector2((count - 1) * step * scale, 0), step * scale, scale);
         if (income > 0)
-            DrawIncome(income, corner, scale);
+            DrawIncome(income, corner + new Vector2(badges * scale, 0), scale);
+    }
+
+    /// <summary>From the last to the first, which lies on top.</summary>
+    private void DrawBadges(int provinceId, Vector2 corner, float step, float scale)
+    {
+        for (var i = ProvinceSigns.InOrder.Length - 1; i >= 0; i--)
+            if (icons.HasIcon(provinceId, ProvinceSigns.InOrder[i].Type))
+            {
+                DrawBadge(ProvinceSigns.InOrder[i].Picture, corner, scale);
+                corner.X -= step;
+            }
     }
 
     private static Vector2 MiddleOf(in ProvinceName province, MapFrame frame) =>
