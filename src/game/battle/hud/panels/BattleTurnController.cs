@@ -4,7 +4,8 @@ namespace MapRoom.Hud;
 public sealed class BattleTurnController(
     IUserMovesEventsProvider movesEventsProvider,
     ISelectedProvince selectedProvince,
-    IUserTurnEndProcessor userTurnEndProcessor) : BattleHudItemOwner<BattleTurnItem>("prefab/ui/battle_hud_turn_item")
+    IUserTurnEndProcessor userTurnEndProcessor,
+    ISkipMoviesClipPanel skipPanel) : BattleHudItemOwner<BattleTurnItem>("prefab/ui/battle_hud_turn_item")
 {
     protected override void Connect(BattleTurnItem item)
     {
@@ -14,6 +15,7 @@ public sealed class BattleTurnController(
         item.OnCancelMoves += movesEventsProvider.CancelSelectedMove;
         item.OnUpdateTroops += movesEventsProvider.UpdateSelectedMoveTroops;
         item.OnEndTurn += EndTurn;
+        skipPanel.OnVisibilityChanged += item.Cover;
         item.UpdateApplyMovesEventsButton(movesEventsProvider.pendingMovesTotal);
     }
 

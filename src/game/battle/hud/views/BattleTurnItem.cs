@@ -5,6 +5,7 @@ public sealed class BattleTurnItem : BattleHudItem
 {
     private Plate applyMovesButton = null!, cancelMovesButton = null!, endTurnButton = null!, updateTroopsButton = null!;
     private bool _userPlayerActive;
+    private bool _isCovered;
 
     public event Action? OnCancelMoves;
     public event Action? OnApplyMoves;
@@ -14,8 +15,14 @@ public sealed class BattleTurnItem : BattleHudItem
     public override void ActivateFor(PlayerControllerType activePlayerController)
     {
         _userPlayerActive = activePlayerController == PlayerControllerType.Manual;
-        foreach (var button in new[] { applyMovesButton, cancelMovesButton, endTurnButton, updateTroopsButton })
-            button.Enabled = _userPlayerActive;
+        EnableButtons();
+    }
+
+    /// <summary>While a replay takes every click, the buttons must not look as if they could be pressed.</summary>
+    public void Cover(bool isCovered)
+    {
+        _isCovered = isCovered;
+        EnableButtons();
     }
 
     public void UpdateApplyMovesEventsButton(int pendingMovesTotal)
@@ -41,5 +48,11 @@ public sealed class BattleTurnItem : BattleHudItem
         cancelMovesButton.Click += (_, _) => OnCancelMoves?.Invoke();
         endTurnButton.Click += (_, _) => OnEndTurn?.Invoke();
         updateTroopsButton.Click += (_, _) => OnUpdateTroops?.Invoke();
+    }
+
+    private void EnableButtons()
+    {
+        foreach (var button in new[] { applyMovesButton, cancelMovesButton, endTurnButton, updateTroopsButton })
+            button.Enabled = _userPlayerActive && !_isCovered;
     }
 }

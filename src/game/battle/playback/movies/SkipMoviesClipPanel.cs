@@ -6,13 +6,21 @@ public sealed class SkipMoviesClipPanel()
     private SkipMoviesClipPanelView? _view;
 
     public event SkipMoviesClipPanelClickedDelegate? OnClicked;
+    public event SkipMoviesClipPanelVisibilityDelegate? OnVisibilityChanged;
 
     public bool visible => _view is { visible: true };
 
-    public void Show(bool allowSkipAnimations, bool forUserActions) =>
+    public void Show(bool allowSkipAnimations, bool forUserActions)
+    {
         _view?.Show(allowSkipAnimations, forUserActions ? "battle/TAP_TO_SKIP_CURRENT_ACTION" : "battle/TAP_TO_SKIP");
+        OnVisibilityChanged?.Invoke(visible);
+    }
 
-    public void Hide() => _view?.Hide();
+    public void Hide()
+    {
+        _view?.Hide();
+        OnVisibilityChanged?.Invoke(visible);
+    }
 
     protected override void Connect(SkipMoviesClipPanelView item)
     {
