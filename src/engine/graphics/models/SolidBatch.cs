@@ -1,20 +1,29 @@
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
+using BoundingBox = Microsoft.Xna.Framework.BoundingBox;
+using BoundingFrustum = Microsoft.Xna.Framework.BoundingFrustum;
+using ContainmentType = Microsoft.Xna.Framework.ContainmentType;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Collects posed models as lit triangles and draws them in one call. Its memory is used again.</summary>
+/// <summary>Collects posed models as lit triangles and draws them in few calls. Its memory is used again.</summary>
 public sealed class SolidBatch(GraphicsDevice device) : IDisposable
 {
     private const int MostParts = 64;
 
+    private readonly List<(int End, BoundingBox Bounds)> _models = [];
+    private readonly BoundingFrustum _sight = new(Matrix4x4.Identity);
     private VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
     private DynamicVertexBuffer? _buffer;
     private int _count;
 
     public bool IsEmpty => _count == 0;
 
-    public void Clear() => _count = 0;
+    public void Clear()
+    {
+        _count = 0;
+        _models.Clear();
+    }
 
     /// <summary>Without a clip the parts rest.</summary>
     public void Add(SolidModel model, in SolidPlace place, SolidClip? clip = null, float time = 0)
@@ -24,7 +33,8 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
             Array.Resize(ref _vertices, Math.Max(needed, 2 * _vertices.Length));
         Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
         model.Pose(clip, clip is { loop: true } ? time % clip.seconds : time, pose);
-        _count += SolidWriter.Write(model, pose, place, _vertices.AsSpan(_count));
+        _models.Add((needed, SolidWriter.Write(model, pose, place, _vertices.AsSpan(_count))));
+        _count = needed;
     }
 
     /// <summary>Moves what was collected to the graphics card.</summary>
@@ -44,10 +54,41 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
     {
         if (_count == 0)
             return;
-        device.SetVertexBuffer(_buffer);
-        effect.Apply();
-        device.DrawPrimitives(PrimitiveType.TriangleList, 0, _count / 3);
+        Begin(effect);
+        DrawVertices(0, _count);
+    }
+
+    /// <summary>Leaves out the models that are out of sight. Those that were added one after the other share a call.</summary>
+    public void DrawInSight(Effect effect, in Matrix4x4 viewProjection)
+    {
+        if (_count == 0)
+            return;
+        Begin(effect);
+        _sight.Matrix = viewProjection;
+        var (first, last) = (0, 0);
+        foreach (var (end, bounds) in _models)
+        {
+            if (_sight.Contains(bounds) == ContainmentType.Disjoint)
+            {
+                DrawVertices(first, last);
+                first = end;
+            }
+            last = end;
+        }
+        DrawVertices(first, last);
     }
 
     public void Dispose() => _buffer?.Dispose();
+
+    private void Begin(Effect effect)
+    {
+        device.SetVertexBuffer(_buffer);
+        effect.Apply();
+    }
+
+    private void DrawVertices(int first, int end)
+    {
+        if (end > first)
+            device.DrawPrimitives(PrimitiveType.TriangleList, first, (end - first) / 3);
+    }
 }

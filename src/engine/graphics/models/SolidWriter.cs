@@ -11,11 +11,12 @@ public static class SolidWriter
 {
     private const byte CatchingAlpha = 128;
 
-    /// <summary>Writes three vertices for each triangle and returns how many.</summary>
-    public static int Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
+    /// <summary>Writes three vertices for each triangle and returns the room that they take.</summary>
+    public static BoundingBox Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
     {
         var (world, ground, count) = (place.Matrix, new Vector2(place.Ground, 0), 0);
         var alpha = place.CatchesShadows ? CatchingAlpha : byte.MaxValue;
+        var (least, most) = (place.Foot, place.Foot);
         for (var part = 0; part < model.PartsTotal; part++)
         {
             var matrix = pose[part] * world;
@@ -27,8 +28,10 @@ public static class SolidWriter
                 target[count++] = new VertexPositionColorTexture(a, colour, ground);
                 target[count++] = new VertexPositionColorTexture(b, colour, ground);
                 target[count++] = new VertexPositionColorTexture(c, colour, ground);
+                least = Vector3.MinNative(Vector3.MinNative(least, a), Vector3.MinNative(b, c));
+                most = Vector3.MaxNative(Vector3.MaxNative(most, a), Vector3.MaxNative(b, c));
             }
         }
-        return count;
+        return new BoundingBox(least, most);
     }
 }

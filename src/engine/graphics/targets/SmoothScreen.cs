@@ -1,52 +1,50 @@
-using Microsoft.Xna.Framework;
+using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Draws with four samples a pixel by way of a target, as a multisampled window cannot be had everywhere. It is for solid
-/// things only: lines, coasts and letters smooth their own edges.
+/// Smooths the edges of solid things with a filter over the finished picture: multisampling cannot be had everywhere, and costs
+/// half the frame where the processor draws. Lines, coasts and letters smooth their own edges.
 /// </summary>
-public sealed class SmoothScreen(GraphicsDevice device) : IDisposable
+public sealed class SmoothScreen(GraphicsDevice device, EffectShelf effects) : IDisposable
 {
-    private const int Samples = 4;
-
-    private readonly SpriteBatch _batch = new(device);
-    private RenderTarget2D? _smooth, _plain, _target;
-
-    /// <summary>Sets the target; what is drawn now appears on the screen with <see cref="Show"/>. A plain one takes half the time.</summary>
-    public void Begin(int width, int height, bool isPlain)
+    /// <summary>For solid things: takes the alpha out of the picture, by which the filter finds them.</summary>
+    public static readonly BlendState Solid = new()
     {
-        _target = isPlain ? Resize(ref _plain, width, height, 0) : Resize(ref _smooth, width, height, Samples);
+        ColorSourceBlend = Blend.One,
+        ColorDestinationBlend = Blend.InverseSourceAlpha,
+        AlphaSourceBlend = Blend.Zero,
+        AlphaDestinationBlend = Blend.InverseSourceAlpha,
+    };
+
+    private static readonly VertexPosition[] Corners = [new(new(-1, -1, 0)), new(new(-1, 1, 0)), new(new(1, -1, 0)), new(new(1, 1, 0))];
+
+    private readonly Effect _soften = effects.Make("screen", "soften");
+    private RenderTarget2D? _target;
+
+    /// <summary>Sets the target; what is drawn now appears on the screen with <see cref="Show"/>.</summary>
+    public void Begin(int width, int height)
+    {
+        if (_target?.Width != width || _target.Height != height)
+            Release();
+        _target ??= new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.DiscardContents);
         device.SetRenderTarget(_target);
     }
 
     /// <summary>Gives the memory back while nothing solid is seen.</summary>
     public void Release()
     {
-        _smooth?.Dispose();
-        _plain?.Dispose();
-        _smooth = _plain = _target = null;
+        _target?.Dispose();
+        _target = null;
     }
 
     public void Show()
     {
-        _batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);
-        _batch.Draw(_target, Vector2.Zero, Color.White);
-        _batch.End();
+        device.Use(BlendState.Opaque, DepthStencilState.None);
+        _soften.Set("Picture", _target!).Set("Texel", new Vector2(1f / _target!.Width, 1f / _target.Height)).Apply();
+        device.DrawUserPrimitives(PrimitiveType.TriangleStrip, Corners, 0, 2);
     }
 
-    public void Dispose()
-    {
-        Release();
-        _batch.Dispose();
-    }
-
-    private RenderTarget2D Resize(ref RenderTarget2D? target, int width, int height, int samples)
-    {
-        if (target?.Width == width && target.Height == height)
-            return target;
-        target?.Dispose();
-        return target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, samples, RenderTargetUsage.DiscardContents);
-    }
+    public void Dispose() => Release();
 }

@@ -13,7 +13,6 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly MapFrame _frame;
     private readonly EffectShelf _effects;
     private readonly SmoothScreen _smoothScreen;
-    private readonly SmoothnessChoice _smoothness = new();
     private readonly MapMarks _marks;
     private readonly ViewMask _mask;
     private readonly OwnersView _owners;
@@ -37,7 +36,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         var grid = new CellGrid(map.generalConfig.GetGround(), CellColumns, CellRows);
         Func<Vector2, float> heightAt = map.data.terrain.HeightAt;
         var borders = new BorderNet(data.shapes.borders, map.provincesConfig);
-        (_smoothScreen, _mask) = (new SmoothScreen(device), new ViewMask(device));
+        (_smoothScreen, _mask) = (new SmoothScreen(device, _effects), new ViewMask(device));
         _owners = new OwnersView(device, _effects, map, data.shapes, grid, borders, services);
         _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
         _overlays = new OverlayView(device, _effects, borders, grid, heightAt);
@@ -67,7 +66,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             _smoothScreen.Release();
             return;
         }
-        _smoothScreen.Begin((int)_frame.ScreenSize.X, (int)_frame.ScreenSize.Y, _smoothness.IsPlain(_frame.ViewProjection, _services.stage.FrameTime));
+        _smoothScreen.Begin((int)_frame.ScreenSize.X, (int)_frame.ScreenSize.Y);
         DrawWorld();
     }
 

@@ -20,6 +20,9 @@ public sealed class SolidsView(
     private readonly Effect _solid = effects.Make("solid", "solid");
     private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
     private readonly SolidBatch _resting = new(device), _moving = new(device);
+
+    /// <summary>In rows from west to east, so that what is in sight lies together; near rows first, as they hide far ones.</summary>
+    private readonly SceneryDecal[] _scenery = [.. scenery.OrderBy(decal => MathF.Floor(decal.place.Y)).ThenBy(decal => decal.place.X)];
     private GroundRect _area;
     private int _fingerprint;
 
@@ -33,7 +36,7 @@ public sealed class SolidsView(
         (_area, _fingerprint) = (area, fingerprint);
         _resting.Clear();
         if (showsScenery)
-            foreach (var decal in scenery)
+            foreach (var decal in _scenery)
                 AddScenery(decal);
         for (var i = 0; i < worldView.troopsItems.Count; i++)
             if (IsSeen(worldView.troopsItems[i]))
@@ -53,7 +56,7 @@ public sealed class SolidsView(
         PrepareSolids();
         _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
             .Set("Look", new Vector2(frame.Look.Relief, frame.Look.Objects));
-        _resting.Draw(_solid);
+        _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.Relief, 1) * frame.ViewProjection);
         if (_moving.IsEmpty)
             return;
         device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
@@ -68,7 +71,7 @@ public sealed class SolidsView(
         _moving.Dispose();
     }
 
-    private void PrepareSolids() => device.Use(BlendState.AlphaBlend, DepthStencilState.Default, RasterizerState.CullClockwise);
+    private void PrepareSolids() => device.Use(SmoothScreen.Solid, DepthStencilState.Default, RasterizerState.CullClockwise);
 
     /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
     private int TakeFingerprint(bool showsScenery)
