@@ -65,6 +65,22 @@ public sealed class TroopsViewTests
     }
 
     [Fact]
+    public void Every_fall_of_one_figure_reports_its_end()
+    {
+        var ends = 0;
+        _map.View.ShowDeath(Place.RedPort, () => ends++);
+        _map.View.ResetProvinceTroopsRotation(Place.RedPort);
+        Assert.Equal(1, ends);
+
+        _map.View.ShowDeath(Place.RedPort, () => ends++);
+        _map.View.ShowDeath(Place.RedPort, () => ends++);
+        _map.Frames.Run(150);
+        _map.View.ShowDeath(Place.RedPort, () => ends++);
+        _map.Frames.Run(150);
+        Assert.Equal(4, ends);
+    }
+
+    [Fact]
     public void Tanks_fire_until_they_are_turned_back_and_a_second_order_replaces_the_first()
     {
         _map.View.ShowAttack(Place.RedPort, Place.RedCapital, TroopsUnitType.Tanks, 1, null);

@@ -45,6 +45,7 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
         (_attackFinishedCallback, _shootPerformedCallback) = (null, null);
         (_shootsTotal, _isDead) = (0, false);
         ChooseClip();
+        FinishDeath();
     }
 
     /// <summary>Calls back at every shot that can be seen, and after the last one.</summary>
@@ -78,8 +79,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             finishedCallback?.Invoke();
             return;
         }
-        _isDead = true;
-        _deathFinishedCallback = finishedCallback;
+        FinishDeath();
+        (_isDead, _deathFinishedCallback, time) = (true, finishedCallback, 0);
         ChooseClip();
     }
 
