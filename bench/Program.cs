@@ -5,8 +5,10 @@ switch (args)
 {
     case ["map", ..]:
         using (var viewer = new MapViewer(MapViewerOptions.Read(args)))
+        {
             viewer.Run();
-        return 0;
+            return viewer.HasFailedCheck ? 1 : 0;
+        }
     case ["figures"]:
         return Figures.Print() ? 0 : 1;
     case ["orders"]:

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using static MapRoom.Tests.Kit.EuropeNation;
 
@@ -6,11 +5,13 @@ namespace MapRoom.Bench;
 
 /// <summary>
 /// A flight through all levels. A resting camera must show the same picture twice, but for the water; a map painted piece by
-/// piece must look like one painted at once; and small changes must be cheap.
+/// piece must look like one painted at once, and a frame without changes must allocate nothing.
 /// </summary>
 public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Color[]> readScreen)
 {
     private const int Levels = 5, FramesOfRest = 30, FramesOfNames = 500, Shine = 8, Conquered = 105;
+
+    public bool HasFailed { get; private set; }
 
     /// <summary>Yields once a frame.</summary>
     public IEnumerator Run()
@@ -25,18 +26,17 @@ public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Co
                 yield return null;
             for (var frame = 0; frame < FramesOfRest; frame++)
                 yield return null;
-            var allocated = GC.GetTotalAllocatedBytes(true);
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
             for (var frame = 0; frame < FramesOfRest; frame++)
                 yield return null;
-            allocated = (GC.GetTotalAllocatedBytes(true) - allocated) / FramesOfRest;
-            Report($"level {level + 1} allocates {allocated} bytes a frame", allocated < 100);
+            allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+            Report($"level {level + 1} allocates {allocated} bytes in {FramesOfRest} frames", allocated == 0);
             var before = readScreen();
             yield return null;
             Report($"level {level + 1} rests", AreAlike(before, readScreen()));
         }
-        foreach (var step in new[] { CheckPainting(), MeasureColouring() })
-            while (step.MoveNext())
-                yield return null;
+        for (var painting = CheckPainting(); painting.MoveNext();)
+            yield return null;
     }
 
     private IEnumerator CheckPainting()
@@ -53,20 +53,6 @@ public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Co
         yield return null;
         yield return null;
         Report("pieces look like the whole", AreAlike(pieces, readScreen()));
-    }
-
-    private IEnumerator MeasureColouring()
-    {
-        var frames = new List<double>();
-        for (var i = 0; i < 200; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            battle.Get<IProvincesColorsRepository>().UpdateProvinceColor(Conquered, new Rgba(i / 200f, 0.5f, 0.5f));
-            battle.Get<MapTerrain>().LateUpdate(0);
-            frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            yield return null;
-        }
-        Report($"colouring a province takes {frames.Order().ElementAt(100):0.000} ms", frames.Order().ElementAt(100) < 1);
     }
 
     private void ChangeOwner(int country)
@@ -88,5 +74,9 @@ public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Co
 
     private static bool IsWater(Color colour) => colour.B >= colour.R;
 
-    private static void Report(string what, bool isGood) => Console.WriteLine($"{(isGood ? "good" : "BAD ")}  {what}");
+    private void Report(string what, bool isGood)
+    {
+        HasFailed |= !isGood;
+        (isGood ? Console.Out : Console.Error).WriteLine($"{(isGood ? "good" : "BAD ")}  {what}");
+    }
 }

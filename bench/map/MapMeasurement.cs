@@ -2,47 +2,45 @@ using System.Diagnostics;
 
 namespace MapRoom.Bench;
 
-/// <summary>Frames a second in each level, one after the other, with a moving camera.</summary>
-public sealed class MapMeasurement(MapViewerScene scene)
+/// <summary>Frames a second in each level, one after the other, with a moving and with a resting camera.</summary>
+public sealed class MapMeasurement(MapViewerScene scene, Func<long> countDraws)
 {
     private const int WarmUp = 15, Levels = 5;
-    private const double Milliseconds = 3000;
+    private const double Milliseconds = 2000;
 
-    private readonly List<double> _frames = new(10_000);
-    private long _last, _bytes;
-    private TimeSpan _work;
-    private int _level, _warmUp;
-
-    /// <summary>By level.</summary>
+    /// <summary>By level, the worse of both.</summary>
     public List<(double FramesASecond, double Work)> Speeds { get; } = [];
 
-    /// <summary>Call once a frame; false at the end.</summary>
-    public bool Frame(long draws)
+    /// <summary>Yields once a frame.</summary>
+    public IEnumerator Run()
     {
-        if (_warmUp-- > 0)
-            (_bytes, _work) = (GC.GetTotalAllocatedBytes(), Process.GetCurrentProcess().TotalProcessorTime);
-        else
-            _frames.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
-        _last = Stopwatch.GetTimestamp();
-        scene.Move(0.02f * MathF.Sin(_frames.Count * 0.02f), 0.01f * MathF.Cos(_frames.Count * 0.03f));
-        if (_level > 0 && _frames.Sum() < Milliseconds)
-            return true;
-        if (_level > 0)
-            Report(draws);
-        _frames.Clear();
-        (_warmUp, _level) = (WarmUp, _level + 1);
-        if (_level <= Levels)
-            scene.Show(_level);
-        return _level <= Levels;
+        for (var level = 1; level <= Levels; level++)
+        {
+            scene.Show(level);
+            for (var frame = 0; frame < WarmUp; frame++)
+                yield return null;
+            var speeds = new List<(double FramesASecond, double Work)>();
+            foreach (var isMoving in new[] { false, true })
+                for (var frames = Measure(level, isMoving, speeds); frames.MoveNext();)
+                    yield return null;
+            Speeds.Add(speeds.Min());
+        }
     }
 
-    private void Report(long draws)
+    private IEnumerator Measure(int level, bool isMoving, List<(double FramesASecond, double Work)> speeds)
     {
-        var work = (Process.GetCurrentProcess().TotalProcessorTime - _work).TotalMilliseconds / _frames.Count;
-        var bytes = (GC.GetTotalAllocatedBytes() - _bytes) / _frames.Count;
-        var sorted = _frames.Order().ToArray();
-        Speeds.Add((sorted.Length * 1000 / sorted.Sum(), work));
-        Console.WriteLine($"level {_level}: {Speeds[^1].FramesASecond:0} frames a second, median {sorted[sorted.Length / 2]:0.0} ms, "
-            + $"slowest twentieth {sorted[sorted.Length * 19 / 20]:0.0} ms, {work:0.0} ms of work on all cores, {draws} draw calls, {bytes} bytes allocated a frame");
+        var (frames, workBefore) = (new List<double>(), Environment.CpuUsage.TotalTime);
+        while (frames.Sum() < Milliseconds)
+        {
+            var start = Stopwatch.GetTimestamp();
+            if (isMoving)
+                scene.Move(0.02f * MathF.Sin(frames.Count * 0.02f), 0.01f * MathF.Cos(frames.Count * 0.03f));
+            yield return null;
+            frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        frames.Sort();
+        speeds.Add((1000 / frames.Average(), (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / frames.Count));
+        Console.WriteLine($"level {level}, {(isMoving ? "moving" : "resting")}: {speeds[^1].FramesASecond:0} frames a second, median {frames[frames.Count / 2]:0.0} ms, "
+            + $"slowest twentieth {frames[frames.Count * 19 / 20]:0.0} ms, {speeds[^1].Work:0.0} ms of work on all cores, {countDraws()} draw calls");
     }
 }

@@ -12,10 +12,12 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
 
     private readonly MapViewerOptions _options;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private readonly Queue<IEnumerator> _scripts = [];
     private Engine.Graphics.Screen _screen = null!;
     private ViewedBattle _battle = null!;
     private MapMeasurement? _measurement;
-    private IEnumerator? _checks;
+    private ColouringMeasurement? _colouring;
+    private MapChecks? _checks;
     private MouseState _lastMouse;
     private int _framesShown;
 
@@ -27,13 +29,17 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
             PreferredBackBufferWidth = options.Width,
             PreferredBackBufferHeight = options.Height,
             GraphicsProfile = GraphicsProfile.HiDef,
-            SynchronizeWithVerticalRetrace = !options.IsMeasured,
+            SynchronizeWithVerticalRetrace = !options.IsMeasured && !options.IsChecked,
         };
         (IsFixedTimeStep, IsMouseVisible, Window.AllowUserResizing) = (false, true, true);
     }
 
     /// <summary>What a measurement has found, by level.</summary>
     public IReadOnlyList<(double FramesASecond, double Work)> Speeds => _measurement?.Speeds ?? [];
+
+    public double ColouringMilliseconds => _colouring?.Milliseconds ?? 0;
+
+    public bool HasFailedCheck => _checks is { HasFailed: true };
 
     protected override void LoadContent()
     {
@@ -54,18 +60,14 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
 
     protected override void Draw(GameTime time)
     {
-        foreach (var world in _screen.Worlds)
-            world.Prepare(GraphicsDevice);
-        GraphicsDevice.SetRenderTarget(null);
-        GraphicsDevice.Clear(Color.Black);
-        foreach (var world in _screen.Worlds)
-            world.Draw(GraphicsDevice);
+        _screen.DrawWorlds(GraphicsDevice);
         _battle.Stage.FinishFrame();
         if (_framesShown == FramesBeforeShot && _options.Shot != null)
             SaveScreen(_options.Shot);
-        if (_framesShown < FramesBeforeShot)
+        if (_framesShown < FramesBeforeShot || !_scripts.TryPeek(out var script) || script.MoveNext())
             return;
-        if (_measurement?.Frame(GraphicsDevice.Metrics.DrawCount) == false || _checks?.MoveNext() == false)
+        _scripts.Dequeue();
+        if (_scripts.Count == 0)
             Exit();
     }
 
@@ -77,9 +79,18 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
         if (_options.Shot != null || _options.IsMeasured)
             scene.AddCommands();
         if (_options.IsMeasured)
-            _measurement = new MapMeasurement(scene);
-        if (_options.IsChecked)
-            _checks = new MapChecks(_battle, scene, ReadScreen).Run();
+            Measure(scene);
+        if (!_options.IsChecked)
+            return;
+        _checks = new MapChecks(_battle, scene, ReadScreen);
+        _scripts.Enqueue(_checks.Run());
+    }
+
+    private void Measure(MapViewerScene scene)
+    {
+        (_measurement, _colouring) = (new MapMeasurement(scene, () => GraphicsDevice.Metrics.DrawCount), new ColouringMeasurement(_battle, scene));
+        _scripts.Enqueue(_measurement.Run());
+        _scripts.Enqueue(_colouring.Run());
     }
 
     private void ReadInput()

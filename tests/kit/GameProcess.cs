@@ -29,6 +29,9 @@ public sealed class GameProcess : IDisposable
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
         new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
 
+    /// <summary>The game's map alone, in the window of the measurements.</summary>
+    public static GameProcess StartMapViewer(params string[] options) => new("", new ProcessStartInfo(FindProgram("bench", "MapRoom.Bench"), ["map", .. options]));
+
     /// <summary>What it has cost all processors together.</summary>
     public TimeSpan Work => _process.TotalProcessorTime;
 
@@ -42,15 +45,7 @@ public sealed class GameProcess : IDisposable
         }
     }
 
-    /// <summary>The program built with the same configuration as these tests.</summary>
-    private static string Program
-    {
-        get
-        {
-            var build = new DirectoryInfo(AppContext.BaseDirectory);
-            return Path.Combine(Folders.Content, "..", "src", "desktop", "bin", build.Parent!.Name, build.Name, "maproom");
-        }
-    }
+    private static string Program => FindProgram("src/desktop", "maproom");
 
     public string[] ReadLog()
     {
@@ -70,8 +65,8 @@ public sealed class GameProcess : IDisposable
 
     public int WaitForExit()
     {
-        if (!_process.WaitForExit(TimeSpan.FromSeconds(60)))
-            throw new TimeoutException("The game still runs after a minute");
+        if (!_process.WaitForExit(2 * Patience))
+            throw new TimeoutException("The game still runs after some minutes");
         return _process.ExitCode;
     }
 
@@ -89,5 +84,12 @@ public sealed class GameProcess : IDisposable
         if (!_process.HasExited)
             Kill();
         _process.Dispose();
+    }
+
+    /// <summary>Built with the same configuration as these tests.</summary>
+    private static string FindProgram(string project, string name)
+    {
+        var build = new DirectoryInfo(AppContext.BaseDirectory);
+        return Path.Combine(Folders.Content, "..", project, "bin", build.Parent!.Name, build.Name, name);
     }
 }

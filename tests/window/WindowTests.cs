@@ -33,6 +33,14 @@ public sealed class WindowTests
     }
 
     [WindowFact]
+    public void In_every_level_a_resting_map_stands_still_and_allocates_nothing()
+    {
+        using var viewer = GameProcess.StartMapViewer("--check");
+
+        Assert.True(viewer.WaitForExit() == 0, viewer.ReadErrors());
+    }
+
+    [WindowFact]
     public void A_player_without_OpenGL_learns_what_is_missing()
     {
         using var game = GameProcess.StartWithoutOpenGl(_data);

@@ -9,7 +9,7 @@ var plan = new MapPlan(Map, Content);
 IBakedFile[] files =
 [
     new ProvincesFile(Map), new ShapesFile(Map), new NamesFile(Map), new DecalsFile(Map),
-    new CoastFile(Map), new PaperFile(Map), new LightFile(Map), new SeaFile(Map),
+    new CoastFile(Map), new PaperFile(Map), new WoodsFile(Map), new LightFile(Map), new SeaFile(Map),
 ];
 foreach (var file in files)
 {

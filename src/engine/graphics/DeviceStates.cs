@@ -36,7 +36,7 @@ public static class DeviceStates
         StencilPass = StencilOperation.Increment,
     };
 
-    private const int Samplers = 4;
+    private const int Samplers = 5;
 
     public static void Use(this GraphicsDevice device, BlendState blend, DepthStencilState depth, RasterizerState? culling = null)
     {

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
@@ -5,6 +6,9 @@ namespace MapRoom.Engine.Graphics;
 /// <summary>The drawing surface, known to everybody who draws or measures. On the host without a window it has a size but no device.</summary>
 public sealed class Screen(int width, int height, GraphicsDevice? device)
 {
+    /// <summary>Behind everything.</summary>
+    public static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
+
     private readonly List<IWorldView> _worlds = [];
 
     /// <summary>Raised after the size has changed.</summary>
@@ -14,12 +18,20 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
     public int Height { get; private set; } = height;
     public GraphicsDevice? Device => device;
 
-    /// <summary>What is drawn below the windows, first one first.</summary>
-    public IReadOnlyList<IWorldView> Worlds => _worlds;
-
+    /// <summary>Worlds are drawn below the windows, first one first.</summary>
     public void Add(IWorldView world) => _worlds.Add(world);
 
     public void Remove(IWorldView world) => _worlds.Remove(world);
+
+    public void DrawWorlds(GraphicsDevice target)
+    {
+        foreach (var world in _worlds)
+            world.Prepare(target);
+        target.SetRenderTarget(null);
+        target.Clear(Backdrop);
+        foreach (var world in _worlds)
+            world.Draw(target);
+    }
 
     public void Resize(int width, int height)
     {

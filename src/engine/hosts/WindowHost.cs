@@ -15,7 +15,6 @@ public sealed class WindowHost : Game, IHost
     private const Key FullScreenKey = Key.F11;
     private const string HiddenDriver = "offscreen"; // what the layer below falls back to without a display
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
-    private static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
     private readonly Func<WindowHost, Screen, IGameRun> _start;
     private readonly GraphicsDeviceManager _graphics;
     private readonly FramePacer _pacer;
@@ -123,12 +122,7 @@ public sealed class WindowHost : Game, IHost
 
     private void DrawFrame()
     {
-        for (var i = 0; i < _screen.Worlds.Count; i++)
-            _screen.Worlds[i].Prepare(GraphicsDevice);
-        GraphicsDevice.SetRenderTarget(null);
-        GraphicsDevice.Clear(Backdrop);
-        for (var i = 0; i < _screen.Worlds.Count; i++)
-            _screen.Worlds[i].Draw(GraphicsDevice);
+        _screen.DrawWorlds(GraphicsDevice);
         _run!.DrawWindows();
         FrameDrawn?.Invoke();
     }

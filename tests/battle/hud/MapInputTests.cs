@@ -16,6 +16,7 @@ public sealed class MapInputTests
     private readonly List<string> _diary = [];
     private readonly MapInputHandler _input;
     private readonly ProvincesTouchHandler _touchHandler;
+    private readonly PointedProvince _pointed;
     private int _selectedId = -1;
 
     public MapInputTests()
@@ -29,11 +30,13 @@ public sealed class MapInputTests
         _selection.Do(nameof(ISelectedProvince.HandleNewProvinceSelectionAttempt), (int province) => _diary.Add($"click {province}"));
         _selection.Do(nameof(ISelectedProvince.TryMoveActiveTroopsTo), (int province) => _diary.Add($"drop at {province}"));
         var grid = new Stub<IProvincesTouchGrid>().Do(nameof(IProvincesTouchGrid.GetProvinceAt), (Vector3 point) => (int)(point.X / 10));
-        var commands = new UserCommandsHandler(grid.Object, new Stub<IMapGeneralConfig>().With(nameof(IMapGeneralConfig.terrainScale), 1).Object);
+        var map = new Stub<IMapGeneralConfig>().With(nameof(IMapGeneralConfig.terrainScale), 1).Object;
+        var commands = new UserCommandsHandler(grid.Object, map);
+        _pointed = new PointedProvince(grid.Object, map);
         _touchHandler = new ProvincesTouchHandler(_selection.Object, commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
-        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, new Screen(1280, 720, null), _frames.Stage);
+        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, _pointed, new Screen(1280, 720, null), _frames.Stage);
     }
 
     [Fact]
@@ -53,6 +56,19 @@ public sealed class MapInputTests
         Release(100);
         Run(2);
         Assert.Equal(["click 3"], _diary);
+    }
+
+    [Theory]
+    [InlineData(MapViewCameraZoomLevel.X3View2DLandscape, false, 2)]
+    [InlineData(MapViewCameraZoomLevel.X3View2DLandscape, true, -1)]
+    [InlineData(MapViewCameraZoomLevel.X4View2DPolitical, false, -1)]
+    public void Pointer_lights_only_a_province_that_would_take_a_click(MapViewCameraZoomLevel level, bool isOverInterface, int expected)
+    {
+        MoveTo(1500);
+        _camera.With(nameof(IMapViewCamera.currentZoomLevel), level);
+        _mouse.IsOverInterface = isOverInterface;
+        MoveTo(2500);
+        Assert.Equal(expected, _pointed.id);
     }
 
     [Fact]

@@ -32,6 +32,30 @@ public sealed class ZoomTests
     }
 
     [Fact]
+    public void Wherever_the_wheel_stops_the_map_has_the_whole_look_of_its_level()
+    {
+        var view = new CameraFixture(MapViewCameraZoomLevel.X5View2DDiplomatic);
+        var fade = new MapLookFade(view.Frames.Stage);
+        var previous = view.Camera.currentZoomLevel;
+        fade.InitializeForMapZoomLevel(previous, 0, 0);
+        view.Camera.OnCameraZoomChanged += (level, field, angle) =>
+        {
+            fade.SyncWithMapCameraZoom(level, previous, field, angle);
+            previous = level;
+        };
+
+        for (var notch = 0; notch < 25; notch++)
+        {
+            view.Camera.PrepareForZoom();
+            view.Camera.ZoomIn(Centre, 0);
+            view.Camera.ZoomIn(Centre, 0.05f);
+            view.Frames.Run(30);
+            Assert.Equal(MapLook.At(view.Camera.currentZoomLevel), fade.look);
+        }
+        Assert.Equal(MapViewCameraZoomLevel.X1View3D, view.Camera.currentZoomLevel);
+    }
+
+    [Fact]
     public void A_level_that_cannot_be_reached_still_calls_back()
     {
         var view = new CameraFixture();

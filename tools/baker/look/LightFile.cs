@@ -20,7 +20,7 @@ public sealed class LightFile(string map) : IBakedFile
         {
             // Ground that rises towards the lower right is turned to the light.
             var rise = 0.75f * (At(x + 1, y) - At(x - 1, y)) + At(x, y + 1) - At(x, y - 1);
-            var slope = 0.04f * rise + 0.12f * CreaseAt(x, y);
+            var slope = 0.04f * rise + 0.07f * CreaseAt(x, y);
             return new Vector3(0.5f + 0.34f * slope / (1 + 0.8f * MathF.Abs(slope)));
         });
 

@@ -37,7 +37,12 @@ public sealed class NamePlaces
     public (string Name, Vector2 Place)[] Russian { get; }
 
     public bool AreHiddenBy(SceneryThing thing) => English.Concat(Russian).Any(name =>
-        Covers(name.Name, name.Place, _plan.Space.ToWorld(thing.place), thing.IsNature ? RoomForNature : RoomForBuildings));
+        IsHidden(name.Name, name.Place, _plan.Space.ToWorld(thing.place), thing.IsNature));
+
+    /// <summary>Trees make room for signs in the game, which knows where the scenario has any.</summary>
+    private static bool IsHidden(string name, Vector2 middle, Vector2 thing, bool isNature) => isNature
+        ? Covers(name, middle, thing, RoomForNature)
+        : Covers(name, middle, thing, RoomForBuildings) || Covers(GroundSignsView.RowWidth, middle - new Vector2(0, GroundSignsView.BelowName), thing, RoomForBuildings);
 
     private (string Name, Vector2 Place) FindPlace(string name, DrawnProvince province)
     {
@@ -53,7 +58,9 @@ public sealed class NamePlaces
             + CostOfForeignGround * new[] { place - half, place, place + half }.Count(point => _plan.ProvinceAt(point) != province);
     }
 
+    private static bool Covers(string name, Vector2 middle, Vector2 thing, float size) => Covers(name.Length * LetterWidth, middle, thing, size);
+
     /// <summary>Things stand up, so they cover what lies north of their foot.</summary>
-    private static bool Covers(string name, Vector2 middle, Vector2 thing, float size) =>
-        MathF.Abs(thing.X - middle.X) < name.Length * LetterWidth / 2 + size && MathF.Abs(thing.Y + size / 2 - middle.Y) < HalfHeight + size;
+    private static bool Covers(float width, Vector2 middle, Vector2 thing, float size) =>
+        MathF.Abs(thing.X - middle.X) < width / 2 + size && MathF.Abs(thing.Y + size / 2 - middle.Y) < HalfHeight + size;
 }

@@ -24,10 +24,9 @@ public sealed class ShapesFile(string map) : IBakedFile
         AddLines(lines.Rivers, space, file);
         AddLines(lines.Lakes, space, file);
         file.Add<int>([.. drawing.Provinces.Select(province => province.id)]);
-        var shapes = drawing.Provinces.AsParallel().AsOrdered().Select(province => (province, Cut(province, lines))).ToArray();
-        foreach (var (province, (fill, skirt)) in shapes)
+        var shapes = drawing.Provinces.AsParallel().AsOrdered().Select(province => Cut(province, lines)).ToArray();
+        foreach (var (fill, skirt) in shapes)
         {
-            file.AddRows([.. province.rings, .. province.holes]);
             AddMesh(fill, space, file);
             AddMesh(skirt, space, file);
         }

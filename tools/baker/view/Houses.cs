@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace MapRoom.Baker;
 
-/// <summary>Moves houses off the names on the ground. Places that work, such as docks and airfields, stay.</summary>
+/// <summary>Moves houses off the names and signs on the ground. What needs the water, such as docks, stays.</summary>
 public static class Houses
 {
     private const int Directions = 16;
     private const float Step = 3, Farthest = 45, RoomBetween = 20, RoomForBorders = 8; // map pixels
-    private static readonly string[] Kinds = ["city", "town", "village", "ruins", "bunker", "factory", "derrick"];
+    private static readonly string[] Kinds = ["city", "town", "village", "ruins", "bunker", "factory", "derrick", "airfield"];
 
     public static SceneryThing[] MoveOffNames(MapPlan plan, FreeGround ground)
     {

@@ -24,6 +24,8 @@ public sealed class PictureAtlas : IDisposable
     /// <summary>For plain surfaces; without its edge, which would mix with its neighbours.</summary>
     public Rectangle White { get; }
 
+    public IEnumerable<string> Names => _places.Keys;
+
     public Rectangle this[string name] => _places.TryGetValue(name, out var place) ? place : throw Assets.Unknown.Name("map sprite", name, _places.Keys);
 
     public void Add(string name, PixelPicture picture)

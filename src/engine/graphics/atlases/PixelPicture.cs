@@ -18,6 +18,20 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
         return new PixelPicture(image.Width, image.Height, pixels);
     }
 
+    /// <summary>Half as wide and high. A picture that is drawn much smaller than it is breaks into single pixels.</summary>
+    public PixelPicture Halve()
+    {
+        var pixels = new Color[Width / 2 * (Height / 2)];
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var first = 2 * (i / (Width / 2) * Width + i % (Width / 2));
+            pixels[i] = new Color((Pixels[first].ToVector4() + Pixels[first + 1].ToVector4() + Pixels[first + Width].ToVector4() + Pixels[first + Width + 1].ToVector4()) / 4);
+        }
+        return new PixelPicture(Width / 2, Height / 2, pixels);
+    }
+
+    public PixelPicture ToGrey() => this with { Pixels = Array.ConvertAll(Pixels, ToGrey) };
+
     /// <summary>Lays another picture of the same size on this one.</summary>
     public PixelPicture Under(PixelPicture top)
     {
@@ -25,5 +39,11 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
         for (var i = 0; i < pixels.Length; i++)
             pixels[i] = new Color(top.Pixels[i].ToVector4() + Pixels[i].ToVector4() * (1 - top.Pixels[i].A / 255f));
         return this with { Pixels = pixels };
+    }
+
+    private static Color ToGrey(Color pixel)
+    {
+        var grey = (pixel.R + pixel.G + pixel.B) / 4;
+        return new Color(grey, grey, grey, (int)pixel.A);
     }
 }

@@ -15,5 +15,5 @@ void main() {
     along *= 0.75 * Texel / (length(along) + 0.02);
     vec3 soft = 0.5 * (texture2D(Picture, vPlace + along).rgb + texture2D(Picture, vPlace - along).rgb);
     vec4 around = 0.25 * (upperLeft + upperRight + lowerLeft + lowerRight);
-    gl_FragColor = vec4(mix(mix(soft, around.rgb, 0.25), middle.rgb, step(0.99, around.a)), 1.0);
+    gl_FragColor = vec4(mix(mix(soft, around.rgb, 0.12), middle.rgb, step(0.99, around.a)), 1.0);
 }

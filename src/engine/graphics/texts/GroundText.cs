@@ -9,26 +9,27 @@ namespace MapRoom.Engine.Graphics;
 /// Words that lie on the ground, all in one mesh. The letters are made at about their size on the screen: in a picture of
 /// the whole map a letter would be six pixels high.
 /// </summary>
-public sealed class GroundText(GraphicsDevice device, FontSystem fonts, CellGrid grid, Func<Vector2, float> heightAt) : IFontStashRenderer2, IDisposable
+public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid grid, Func<Vector2, float> heightAt) : IFontStashRenderer2, IDisposable
 {
     private CellMeshBuilder<VertexPositionColorTexture> _builder = new(grid);
     private CellMesh<VertexPositionColorTexture>? _mesh;
-    private Texture2D? _letters;
+    private Texture2D? _texture;
     private Vector2 _middle, _east, _south, _half;
 
     public GraphicsDevice GraphicsDevice => device;
 
     public void Add(in GroundWord word)
     {
-        var font = fonts.GetFont(word.Pixels);
+        var font = letters.OfSize(word.Pixels);
         var (gap, unit) = (word.Spacing * word.Pixels, word.LetterHeight / word.Pixels);
         var size = font.MeasureString(word.Text, characterSpacing: gap);
         _middle = word.Middle;
         _half = new Vector2(size.X - gap, size.Y) / 2;
         _east = new Vector2(MathF.Cos(word.Angle), MathF.Sin(word.Angle)) * unit;
         _south = new Vector2(_east.Y, -_east.X);
+        var blur = Math.Max(2, word.Pixels / 8); // blurred letters begin that much further right and down
         if (word.Glow.A > 0)
-            font.DrawText(this, word.Text, Vector2.Zero, word.Glow, characterSpacing: gap, effect: FontSystemEffect.Blurry, effectAmount: Math.Max(2, word.Pixels / 8));
+            font.DrawText(this, word.Text, new Vector2(-blur), word.Glow, characterSpacing: gap, effect: FontSystemEffect.Blurry, effectAmount: blur);
         font.DrawText(this, word.Text, Vector2.Zero, word.Ink, characterSpacing: gap);
     }
 
@@ -42,19 +43,23 @@ public sealed class GroundText(GraphicsDevice device, FontSystem fonts, CellGrid
 
     public void Draw(Effect effect, GroundRect visible)
     {
-        if (_letters == null)
+        if (_texture == null)
             return;
-        effect.Parameters["Letters"].SetValue(_letters);
+        effect.Parameters["Letters"].SetValue(_texture);
         _mesh?.Draw(effect, visible);
     }
 
-    public void Dispose() => _mesh?.Dispose();
+    public void Dispose()
+    {
+        _mesh?.Dispose();
+        letters.Dispose();
+    }
 
     void IFontStashRenderer2.DrawQuad(Texture2D texture, ref VertexPositionColorTexture topLeft, ref VertexPositionColorTexture topRight,
         ref VertexPositionColorTexture bottomLeft, ref VertexPositionColorTexture bottomRight)
     {
-        _letters ??= texture;
-        if (_letters != texture)
+        _texture ??= texture;
+        if (_texture != texture)
             throw new InvalidOperationException("The letters do not fit into one texture; make it larger");
         var cell = grid.CellAt(_middle.X, _middle.Y);
         _builder.AddSquare(cell, Place(cell, topLeft), Place(cell, topRight), Place(cell, bottomRight), Place(cell, bottomLeft));

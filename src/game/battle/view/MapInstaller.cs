@@ -12,6 +12,8 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindSelf<Camera>();
         container.BindInterfaces<WaterSurface>(andSelf: true, eager: true);
         container.BindInterfaces<MapTerrain>(andSelf: true, eager: true);
+        container.BindInterfaces<MapLookFade>(andSelf: true, eager: true);
+        container.BindSelf<PointedProvince>();
         container.Bind<IUserCommandsHandler, UserCommandsHandler>(eager: true);
         container.Bind<IMapViewCameraZoomRoutine, MapViewCameraZoomRoutine>(eager: true);
         container.Bind<IMapViewCamera, MapViewCamera>(eager: true);

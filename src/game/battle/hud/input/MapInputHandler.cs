@@ -11,6 +11,7 @@ public sealed class MapInputHandler(
     IMapViewCamera camera,
     IUserCommandsHandler userCommandsHandler,
     IBattleWorldView worldView,
+    PointedProvince pointedProvince,
     Screen screen,
     Stage stage)
     : BaseObject, IUpdatable, IDisposable
@@ -31,6 +32,8 @@ public sealed class MapInputHandler(
     private bool _dragActive;
     private bool _touchActive;
 
+    private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive && camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical;
+
     public void Update(float seconds)
     {
         if (input.Wheel != 0 && !input.IsOverInterface)
@@ -43,6 +46,7 @@ public sealed class MapInputHandler(
             Move();
         else if (_touchActive)
             TouchUp();
+        pointedProvince.PointAt(canPoint ? FindTouched() : null);
     }
 
     public void Dispose()

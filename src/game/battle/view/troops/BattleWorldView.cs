@@ -55,7 +55,13 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     public Vector3 GetProvinceTroopsPosition(int provinceId) => Find(provinceId)?.Node.Position ?? Vector3.Zero;
 
     /// <summary>Plates that are drawn later lie on top.</summary>
-    public Vector3? FindTroopsAt(Vector2 screenPosition) => _troopsItems.FindLast(item => item.infoPanel.Covers(screenPosition))?.initialPosition;
+    public Vector3? FindTroopsAt(Vector2 screenPosition)
+    {
+        for (var i = _troopsItems.Count - 1; i >= 0; i--)
+            if (_troopsItems[i].infoPanel.Covers(screenPosition))
+                return _troopsItems[i].initialPosition;
+        return null;
+    }
 
     public void UpdateTroopsPositionAt(int provinceId, Vector3 newPosition) => Find(provinceId)?.SetPosition(newPosition);
 

@@ -64,8 +64,8 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         model?.ResetRotation(_defaultLookAtDirection);
     }
 
-    /// <summary>The turn about the vertical axis.</summary>
-    public void SetTroopsRotation(Vector3 rotation) => _defaultLookAtDirection = _currentUnitLookAtDirection = rotation.Y;
+    /// <summary>In the map's data the z angle is the turn about the vertical axis.</summary>
+    public void SetTroopsRotation(Vector3 rotation) => _defaultLookAtDirection = _currentUnitLookAtDirection = rotation.Z;
 
     public void SetPosition(Vector3 position)
     {

@@ -3,10 +3,12 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>What every part of the picture needs to know of the frame that is being drawn.</summary>
-public sealed class MapFrame(Camera camera)
+public sealed class MapFrame(Camera camera, MapLookFade fade)
 {
     /// <summary>The style's sizes are pixels on a screen of this height.</summary>
     private const float StyleHeight = 720;
+
+    private const float SlantedPitch = 62;
 
     public Matrix4x4 ViewProjection { get; private set; }
     public GroundRect Visible { get; private set; }
@@ -20,13 +22,16 @@ public sealed class MapFrame(Camera camera)
     public float Focal { get; private set; }
     public float PixelsPerUnit { get; private set; }
 
+    /// <summary>0 where the camera looks aslant, 1 where it looks straight down.</summary>
+    public float Steepness => Math.Clamp((camera.Pitch - SlantedPitch) / (90 - SlantedPitch), 0, 1);
+
     public Vector2 ScreenSize => new(camera.Screen.Width, camera.Screen.Height);
 
     public void Begin(float time)
     {
         ViewProjection = camera.ViewProjection;
         Visible = camera.VisibleGround();
-        Look = MapLook.At(camera.FieldOfView, camera.Pitch);
+        Look = fade.look;
         Time = time;
         StyleScale = camera.Screen.Height / StyleHeight;
         Focal = camera.Focal;

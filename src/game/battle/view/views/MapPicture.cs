@@ -6,7 +6,7 @@ namespace MapRoom.BattleView;
 /// <summary>Builds all parts of the map's picture and draws them in order.</summary>
 public sealed class MapPicture : IWorldView, IDisposable
 {
-    private const int CellColumns = 32, CellRows = 20, AtlasSize = 1024, MarkerLettersSize = 512;
+    private const int CellColumns = 32, CellRows = 20, AtlasSize = 1024, LettersSize = 1024;
 
     private readonly GraphicsDevice _device;
     private readonly MapPictureServices _services;
@@ -24,14 +24,14 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly HighlightView _highlights;
     private readonly FigureEffectsView _figureEffects;
     private readonly NamesView _names;
-    private readonly SignsView _signs;
+    private readonly Letters _letters;
+    private readonly LabelsView _labels;
     private readonly GroundSignsView _groundSigns;
     private readonly MarkerView _markers;
-    private bool _isSmooth;
 
     public MapPicture(GraphicsDevice device, WorldMap map, MapPictureData data, MapPictureServices services)
     {
-        (_device, _services, _frame) = (device, services, new MapFrame(services.camera));
+        (_device, _services, _frame) = (device, services, new MapFrame(services.camera, services.fade));
         _effects = new EffectShelf(device, typeof(EffectShelf).Assembly, typeof(MapPicture).Assembly);
         var grid = new CellGrid(map.generalConfig.GetGround(), CellColumns, CellRows);
         Func<Vector2, float> heightAt = map.data.terrain.HeightAt;
@@ -49,10 +49,10 @@ public sealed class MapPicture : IWorldView, IDisposable
         _highlights = new HighlightView(device, _effects, _atlas, services.highlights, heightAt);
         _figureEffects = new FigureEffectsView(device, _atlas, services.troops, services.models, heightAt);
         _names = new NamesView(device, _effects, data.signs, grid, heightAt, names, services.countryNames);
-        var letters = Letters.Load(data.signs.narrowFont, MarkerLettersSize);
-        _signs = new SignsView(device, _atlas, letters, services.icons, names);
+        _letters = new Letters(data.signs.narrowFont, LettersSize);
+        _labels = new LabelsView(device, _atlas, _letters, services.icons, names);
         _groundSigns = new GroundSignsView(device, _effects, _atlas, services.icons, names, heightAt);
-        _markers = new MarkerView(device, _atlas, letters, services.troops, services.sides, services.selectedProvince);
+        _markers = new MarkerView(device, _atlas, _letters, services.troops, services.sides, services.selectedProvince);
     }
 
     public void Prepare(GraphicsDevice device)
@@ -60,8 +60,8 @@ public sealed class MapPicture : IWorldView, IDisposable
         _frame.Begin(_services.stage.Time);
         _owners.Update();
         UpdateMask();
-        _isSmooth = _frame.Look.Objects > 0;
-        if (!_isSmooth)
+        _markers.Arrange(_frame);
+        if (_frame.Look.IsFlat)
         {
             _smoothScreen.Release();
             return;
@@ -72,19 +72,16 @@ public sealed class MapPicture : IWorldView, IDisposable
 
     public void Draw(GraphicsDevice device)
     {
-        if (_isSmooth)
-            _smoothScreen.Show();
-        else
+        if (_frame.Look.IsFlat)
             DrawWorld();
-        if (_isSmooth)
-            _figureEffects.Draw(_frame);
-        _signs.Draw(_frame);
-        _markers.Draw(_frame);
+        else
+            ShowLandscape();
+        _markers.Draw();
     }
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { _markers, _signs, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
+        foreach (var part in new IDisposable[] { _markers, _labels, _letters, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
             part.Dispose();
     }
 
@@ -92,30 +89,38 @@ public sealed class MapPicture : IWorldView, IDisposable
     private void UpdateMask()
     {
         var hasChanged = _mask.Follow(_frame.Visible) | _marks.Update(_arrows.GetFingerprint(_frame.Time));
-        if (_frame.Look.Objects > 0)
+        if (!_frame.Look.IsFlat)
             hasChanged |= _solids.Update(_mask.Area, _services.decalsVisibility.areDecalsVisible, _frame.Time);
         if (!hasChanged)
             return;
         _mask.BeginPaint();
         _marks.Paint(_owners, _mask.Area);
-        if (_frame.Look.Objects <= 0)
+        if (_frame.Look.IsFlat)
             return;
         _solids.PaintShadows(_mask.Area);
         _arrows.PaintShadows(_mask.Area, _frame);
     }
 
+    private void ShowLandscape()
+    {
+        _smoothScreen.Show();
+        _figureEffects.Draw(_frame);
+    }
+
     private void DrawWorld()
     {
-        _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, new Microsoft.Xna.Framework.Color(0x14, 0x1b, 0x18), 1, 0);
+        _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, Screen.Backdrop, 1, 0);
         _ground.Draw(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
-        _owners.DrawBorders(_frame, _services.terrain.layers);
+        _owners.DrawBorders(_frame);
         _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
         _highlights.Draw(_frame);
-        _names.Draw(_frame, _services.terrain.layers);
-        if (_frame.Look.Relief > 0)
+        _names.Draw(_frame);
+        if (!_frame.Look.IsFlat)
+        {
             _groundSigns.Draw(_frame);
-        if (_frame.Look.Objects > 0)
             _solids.Draw(_frame, _mask);
+        }
+        _labels.Draw(_frame, _markers.Standing);
         _arrows.Draw(_frame);
     }
 

@@ -14,13 +14,14 @@ public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServ
         var shapes = Load<MapShapes>(assetsContainer, folder + "shapes");
         var coast = Load<MapCoast>(assetsContainer, folder + "coast");
         var (paper, light, sea) = (Load<PixelPicture>(assetsContainer, folder + "paper"), Load<PixelPicture>(assetsContainer, folder + "light"), Load<PixelPicture>(assetsContainer, folder + "sea"));
+        var woods = Load<PixelPicture>(assetsContainer, folder + "woods");
         var names = Load<ProvincesNamesLayout>(assetsContainer, folder + "names");
         var models = Load<SceneryModels>(assetsContainer, SceneryModelsAssets.Address);
         var decals = Load<DecalsLayoutParameters>(assetsContainer, $"configs/{folder}decals_layout");
         var signs = Load<MapSigns>(assetsContainer, MapSignsAssets.Address);
-        foreach (var asset in new IEnumerator[] { shapes, coast, paper, light, sea, names, models, decals, signs })
+        foreach (var asset in new IEnumerator[] { shapes, coast, paper, light, sea, woods, names, models, decals, signs })
             yield return asset;
-        var data = new MapPictureData(Get(shapes), Get(coast), Get(paper), Get(light), Get(sea), Get(names), Get(models),
+        var data = new MapPictureData(Get(shapes), Get(coast), Get(paper), Get(light), Get(sea), Get(woods), Get(names), Get(models),
             SceneryDecal.Read(Get(decals), Get(models)), Get(signs));
         _picture = new MapPicture(device, map, data, services);
         screen.Add(_picture);

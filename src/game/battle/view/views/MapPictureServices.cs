@@ -9,6 +9,7 @@ public sealed record MapPictureServices(
     IProvincesLocalizator localizator,
     IGameLanguage language,
     IDecalsVisibilityStateProvider decalsVisibility,
+    MapLookFade fade,
     MapTerrain terrain,
     WaterSurface water,
     ProvincesColorsRepository colors,
@@ -26,4 +27,5 @@ public sealed record MapPictureServices(
     BattleWorldView troops,
     TroopsUnits3DModelsBuffer models,
     TroopsSides sides,
-    ISelectedProvince selectedProvince);
+    ISelectedProvince selectedProvince,
+    PointedProvince pointedProvince);

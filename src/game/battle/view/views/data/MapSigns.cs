@@ -1,4 +1,8 @@
 namespace MapRoom.BattleView;
 
 /// <summary>The pictures of all map signs by name, and the letters for the map.</summary>
-public sealed record MapSigns(IReadOnlyDictionary<string, PixelPicture> pictures, byte[] narrowFont, byte[] townFont, byte[] countryFont);
+public sealed record MapSigns(IReadOnlyDictionary<string, PixelPicture> pictures, byte[] narrowFont, byte[] townFont, byte[] countryFont)
+{
+    /// <summary>Stands before a flag's name for its copy without colours.</summary>
+    public const string Grey = "grey_";
+}

@@ -25,14 +25,21 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
         foreach (var arrow in Arrows)
             AddArrow(arrow, pictures);
         foreach (var picture in content.List("sprites/icons/unit_", ".png")
-            .Concat(content.List("sprites/icons/province_", ".png"))
-            .Concat(content.List("sprites/flags/1x/ordinary-", ".png"))
-            .Append("sprites/icons/resources")
             .Append("sprites/icons/ui_chevron")
             .Append("sprites/effects/dust")
             .Append("sprites/effects/muzzle_flash"))
             pictures[Path.GetFileName(picture)] = ReadPicture(picture);
+        foreach (var sign in content.List("sprites/icons/province_", ".png").Append("sprites/icons/resources"))
+            pictures[Path.GetFileName(sign)] = ReadPicture(sign).Halve();
+        foreach (var flag in content.List("sprites/flags/1x/ordinary-", ".png"))
+            AddFlag(Path.GetFileName(flag), ReadPicture(flag), pictures);
         return new MapSigns(pictures, ReadFont("PTN77F", ".ttf"), ReadFont("PTS75F", ".ttf"), ReadFont("BebasNeue-Bold", ".otf"));
+    }
+
+    private static void AddFlag(string name, PixelPicture flag, Dictionary<string, PixelPicture> pictures)
+    {
+        pictures[name] = flag;
+        pictures[MapSigns.Grey + name] = flag.ToGrey();
     }
 
     /// <summary>A ribbon is an arrow without its dark ground.</summary>

@@ -15,6 +15,8 @@ public sealed class GroundTextures : IDisposable
         Grain = Make(device, GrainSize, PaintGrain());
         Coast = new Texture2D(device, data.coast.width, data.coast.height, false, SurfaceFormat.HalfSingle);
         Coast.SetData(data.coast.distances);
+        Woods = new Texture2D(device, data.woods.Width, data.woods.Height, false, SurfaceFormat.Alpha8);
+        Woods.SetData(Array.ConvertAll(data.woods.Pixels, pixel => pixel.R));
     }
 
     /// <summary>Colour of the terrain kind; the light on the relief in alpha.</summary>
@@ -24,6 +26,9 @@ public sealed class GroundTextures : IDisposable
     /// <summary>Distance to the coast in map pixels, land positive.</summary>
     public Texture2D Coast { get; }
 
+    /// <summary>Above one half the ground is wooded.</summary>
+    public Texture2D Woods { get; }
+
     /// <summary>Fine unevenness that is repeated: brightness in red, bumps in green.</summary>
     public Texture2D Grain { get; }
 
@@ -32,6 +37,7 @@ public sealed class GroundTextures : IDisposable
         Paper.Dispose();
         Sea.Dispose();
         Coast.Dispose();
+        Woods.Dispose();
         Grain.Dispose();
     }
 

@@ -6,7 +6,8 @@ namespace MapRoom.BattleView;
 /// <summary>Water and land. Land lies on the water and ends in a soft edge of one screen pixel along the coast.</summary>
 public sealed class GroundView : IDisposable
 {
-    private const int FlatColumns = 64;
+    private const int FlatColumns = 64, GrainSampler = 5;
+    private const float Waves = 0.7f, Shadows = 0.42f, FlatGrain = 0.06f, NearGrain = 0.14f;
 
     /// <summary>With the map's colours switched on, so much more of them shows on the landscape.</summary>
     private const float SolidColours = 0.3f;
@@ -25,7 +26,7 @@ public sealed class GroundView : IDisposable
         _worldToPixels = pixelsPerWorldUnit;
         _textures = new GroundTextures(device, data);
         _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
-            .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
+            .Set("Mask", mask.Texture).Set("Woods", _textures.Woods).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
         _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
         var (near, flat) = (new GroundSquares(grid), new GroundSquares(grid));
         Parallel.Invoke(
@@ -39,14 +40,14 @@ public sealed class GroundView : IDisposable
     {
         var look = frame.Look;
         _device.Use(BlendState.Opaque, DepthStencilState.Default);
-        Prepare(_waterEffect, frame, mask).Set("Time", frame.Time);
+        Prepare(_waterEffect, frame, mask).Set("Water", new Vector3(frame.Time, Waves * (1 - look.Political), Shadows * look.Relief));
         (look.IsFlat ? _flatWater : _water).Draw(_waterEffect, frame.Visible);
         _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
-        _device.SamplerStates[4] = SamplerState.LinearWrap;
+        _device.SamplerStates[GrainSampler] = SamplerState.LinearWrap;
         var colours = hasSolidColours ? SolidColours * (1 - look.Political) : 0;
         Prepare(_landEffect, frame, mask)
-            .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z, 0.16f * (1 - look.Political) + 0.05f))
-            .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.Relief), 0.42f * look.Objects));
+            .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z, float.Lerp(FlatGrain, NearGrain, look.Relief)))
+            .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.Relief), Shadows * look.Relief));
         (look.IsFlat ? _flatLand : _land).Draw(_landEffect, frame.Visible);
     }
 

@@ -7,16 +7,16 @@ namespace MapRoom.BattleView;
 public sealed class MapMarks : IDisposable
 {
     /// <summary>Channels of the view mask: blue lightens a province, alpha marks it.</summary>
-    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.4f);
+    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Pointed = Lightened / 2, Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.4f);
 
     private readonly Effect _mark;
     private readonly WorldMap _map;
     private readonly MapPictureServices _services;
     private readonly OverlayView _overlays;
-    private readonly List<int> _targets = [];
+    private List<int> _targets = [];
     private VertexPositionColor[] _ranges = [];
     private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
-    private int _selected = -1, _arrowsFingerprint;
+    private int _selected = -1, _pointed = -1, _arrowsFingerprint;
 
     public MapMarks(EffectShelf effects, WorldMap map, MapPictureServices services, OverlayView overlays)
     {
@@ -31,10 +31,14 @@ public sealed class MapMarks : IDisposable
     /// <summary>Builds the lines that have changed; tells whether the view mask must be painted again.</summary>
     public bool Update(int arrowsFingerprint)
     {
-        var isMaskOld = _haveColoursChanged || _haveRangesChanged || _selected != _services.selectedProvince.id || _arrowsFingerprint != arrowsFingerprint;
-        _arrowsFingerprint = arrowsFingerprint;
-        if (_haveColoursChanged || _selected != _services.selectedProvince.id)
-            ShowMarkedProvinces();
+        var looks = (_services.selectedProvince.id, _services.pointedProvince.id, arrowsFingerprint);
+        var isMaskOld = _haveRangesChanged || looks != (_selected, _pointed, _arrowsFingerprint);
+        if (_selected != _services.selectedProvince.id)
+            _overlays.ShowSelection(_services.selectedProvince.id);
+        _haveColoursChanged |= _selected != _services.selectedProvince.id;
+        (_selected, _pointed, _arrowsFingerprint) = looks;
+        if (_haveColoursChanged)
+            isMaskOld |= UpdateTargets();
         if (_haveRangesChanged)
             ShowRanges();
         if (_haveLinesChanged)
@@ -49,13 +53,10 @@ public sealed class MapMarks : IDisposable
         _mark.Set("ViewProjection", area.Projection).Set("Mark", InRange).Apply();
         if (_ranges.Length > 0)
             _mark.GraphicsDevice.DrawUserPrimitives(PrimitiveType.TriangleList, _ranges, 0, _ranges.Length / 3);
-        _mark.Set("Mark", Marked).Apply();
         foreach (var province in _targets)
-            owners.DrawProvince(province);
-        if (_selected < 0)
-            return;
-        _mark.Set("Mark", Lightened).Apply();
-        owners.DrawProvince(_selected);
+            Paint(owners, province, Marked);
+        Paint(owners, _pointed, Pointed);
+        Paint(owners, _selected, Lightened);
     }
 
     public void Dispose()
@@ -67,23 +68,33 @@ public sealed class MapMarks : IDisposable
         _services.shadowedProvinces.OnChanged -= ChangeLines;
     }
 
-    /// <summary>Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries.</summary>
-    private void ShowMarkedProvinces()
+    private void Paint(OwnersView owners, int province, Vector4 mark)
     {
-        _selected = _services.selectedProvince.id;
-        _targets.Clear();
+        if (province < 0)
+            return;
+        _mark.Set("Mark", mark).Apply();
+        owners.DrawProvince(province);
+    }
+
+    /// <summary>Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries. Tells whether the marks have changed.</summary>
+    private bool UpdateTargets()
+    {
+        var targets = new List<int>();
         for (var i = 0; i < _map.provincesConfig.provincesTotal; i++)
             if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected && _services.provinceColors.GetOverlayColor(province).A > 0)
-                _targets.Add(province);
-        _overlays.ShowSelection(_selected);
-        _overlays.ShowTargets(_targets);
+                targets.Add(province);
+        if (targets.SequenceEqual(_targets))
+            return false;
+        _targets = targets;
+        _overlays.ShowTargets(targets);
+        return true;
     }
 
     private void ShowRanges()
     {
         var circles = _services.ranges.circles;
         _overlays.ShowRanges(circles);
-        _ranges = [.. circles.SelectMany(circle => OverlayView.Outline(circle).Zip(OverlayView.Outline(circle).Skip(1),
+        _ranges = [.. circles.Where(circle => !circle.isWarning).SelectMany(circle => OverlayView.Outline(circle).Zip(OverlayView.Outline(circle).Skip(1),
             (from, to) => new[] { Corner(circle.center), Corner(from), Corner(to) })).SelectMany(corners => corners)];
 
         static VertexPositionColor Corner(Vector2 place) => new(new Vector3(place.X, 0, place.Y), default);

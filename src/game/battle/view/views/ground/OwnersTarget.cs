@@ -15,6 +15,7 @@ public sealed class OwnersTarget : IDisposable
     private static readonly RasterizerState Scissor = new() { ScissorTestEnable = true, CullMode = CullMode.None };
 
     private readonly GraphicsDevice _device;
+    private readonly GroundRect _ground;
     private readonly Effect _effect;
     private readonly VertexBuffer _buffer;
     private readonly VertexPositionColor[] _vertices;
@@ -24,7 +25,7 @@ public sealed class OwnersTarget : IDisposable
 
     public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IProvincesPropertiesConfig provinces, MapShapes shapes)
     {
-        _device = device;
+        (_device, _ground) = (device, ground);
         _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
         var height = (int)(Width * ground.Depth / ground.Width);
         // Contents are kept: otherwise the library clears the target each time that it is bound.
@@ -53,8 +54,8 @@ public sealed class OwnersTarget : IDisposable
         _buffer.SetData(start * stride, _vertices, start, end - start, stride);
     }
 
-    /// <summary>Paints a rectangle of map pixels, widened to whole texels. The target stays set for what lies on the colours.</summary>
-    public void Paint(MapRect pixels, int mapWidth)
+    /// <summary>Paints a rectangle of map pixels, widened to whole texels, and returns its ground. The target stays set for what lies on the colours.</summary>
+    public GroundRect Paint(MapRect pixels, int mapWidth)
     {
         var area = FindTexels(pixels, (float)Texture.Width / mapWidth);
         _device.SetRenderTarget(Texture);
@@ -68,6 +69,8 @@ public sealed class OwnersTarget : IDisposable
         foreach (var range in _ranges.Values)
             if (range.Bounds.Intersects(area))
                 Draw(range.Fill, range.End);
+        var texel = _ground.Width / Texture.Width;
+        return new GroundRect(_ground.West + area.Left * texel, _ground.North - area.Bottom * texel, _ground.West + area.Right * texel, _ground.North - area.Top * texel);
     }
 
     /// <summary>Draws one province alone, for marks; the effect is applied by the caller.</summary>

@@ -43,11 +43,10 @@ public sealed class OwnersView : IDisposable
         if (_changedArea is not { } area)
             return;
         _changedArea = null;
-        _target.Paint(area, _mapWidth);
-        _borderView.PaintGlow();
+        _borderView.PaintGlow(_target.Paint(area, _mapWidth));
     }
 
-    public void DrawBorders(MapFrame frame, MapLayers layers) => _borderView.Draw(frame, layers);
+    public void DrawBorders(MapFrame frame) => _borderView.Draw(frame, _services.terrain.layers, _services.water.layers);
 
     /// <summary>For marks; the effect is applied by the caller.</summary>
     public void DrawProvince(int province) => _target.Draw(province);

@@ -19,14 +19,14 @@ public sealed class BorderNet(MapBorder[] borders, IProvincesPropertiesConfig pr
 
     public bool IsBetweenSeas(int border) => IsOcean(borders[border].right) == true && IsOcean(borders[border].left) == true;
 
-    /// <summary>The lines around a province, which lies to their right.</summary>
-    public List<Vector2[]> GetOutline(int province)
+    /// <summary>The lines around and between provinces, each only once: dashes that lie on each other make a solid line.</summary>
+    public List<Vector2[]> GetOutline(IReadOnlyCollection<int> outlined)
     {
         var pieces = new List<Vector2[]>();
         for (var i = 0; i < borders.Length; i++)
-            if (borders[i].right == province)
+            if (outlined.Contains(borders[i].right))
                 pieces.Add(borders[i].points);
-            else if (borders[i].left == province)
+            else if (outlined.Contains(borders[i].left))
                 pieces.Add(GetReversedLine(i));
         return Curves.Join(pieces);
     }

@@ -9,6 +9,9 @@ public sealed class BorderView : IDisposable
     /// <summary>Style pixels, and world units in the picture of the owners.</summary>
     private const float FrontReach = 16, HaloReach = 13, GlowReach = 0.2f;
 
+    /// <summary>A piece of line belongs to the cell of its middle, and may reach so far into the next one.</summary>
+    private const float PieceReach = 0.5f;
+
     private static readonly LinePen River = new(LinePen.Colour(0x5d87a0, 0.9f), 1.9f);
     private static readonly LinePen SeaBorder = new(LinePen.Colour(0x5f7f86, 0.7f), 1, Dash: 8);
     private static readonly LinePen CountryBorder = new(LinePen.Colour(0x2e261c), 2.6f);
@@ -64,26 +67,25 @@ public sealed class BorderView : IDisposable
     }
 
     /// <summary>Marks the nearness to a border in the alpha of the owners' picture, which is set as target.</summary>
-    public void PaintGlow()
+    public void PaintGlow(GroundRect area)
     {
         if (_countries == null)
             return;
         _device.BlendState = HighestAlpha;
         _glow.Set("ViewProjection", _grid.Ground.Projection).Set("Ribbon", new Vector3(GlowReach, 1, 0));
-        _countries.Draw(_glow, _grid.Ground);
-        _fronts!.Draw(_glow, _grid.Ground);
+        _countries.Draw(_glow, area.Grow(GlowReach + PieceReach));
+        _fronts!.Draw(_glow, area.Grow(GlowReach + PieceReach));
     }
 
-    public void Draw(MapFrame frame, MapLayers layers)
+    public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
     {
         var (look, near) = (frame.Look, 1 - frame.Look.Political);
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         if (near > 0)
-        {
             (River with { Ink = River.Ink * near }).Draw(_rivers, _line, frame);
-            (SeaBorder with { Ink = SeaBorder.Ink * near }).Draw(_seas, _line, frame);
-        }
-        if (layers.HasFlag(MapLayers.ProvinceBorders))
+        if (waterLayers.HasFlag(MapLayers.ProvinceBorders))
+            SeaBorder.Draw(_seas, _line, frame);
+        if (landLayers.HasFlag(MapLayers.ProvinceBorders))
             ProvincePen(look).Draw(_provinces, _line, frame);
         if (_countries == null)
             return;

@@ -21,11 +21,11 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
     private readonly Effect _line = effects.Make("ribbon", "line");
     private readonly Dictionary<LinePen, CellMesh<VertexPositionNormalTexture>> _meshes = [];
 
-    public void ShowSelection(int province) => Show(Selection, province < 0 ? [] : borders.GetOutline(province));
+    public void ShowSelection(int province) => Show(Selection, province < 0 ? [] : borders.GetOutline([province]));
 
-    public void ShowTargets(IEnumerable<int> provinces) => Show(Target, provinces.SelectMany(borders.GetOutline));
+    public void ShowTargets(IReadOnlyCollection<int> provinces) => Show(Target, borders.GetOutline(provinces));
 
-    public void ShowShadowed(IEnumerable<int> provinces) => Show(Shadowed, provinces.SelectMany(borders.GetOutline));
+    public void ShowShadowed(IReadOnlyCollection<int> provinces) => Show(Shadowed, borders.GetOutline(provinces));
 
     public void ShowFortifications(IEnumerable<(int SmallerId, int LargerId)> boundaries) =>
         Show(Fortification, boundaries.SelectMany(boundary => borders.GetBetween(boundary.SmallerId, boundary.LargerId)));
@@ -36,10 +36,10 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
         Show(ClosedRoute, routes.Where(route => !route.isOpenToUser).Select(Bend));
     }
 
-    /// <summary>Reddish ones warn of the enemy. They overlap by the dozen, so only the edge of them all is shown.</summary>
+    /// <summary>Warnings overlap by the dozen, so only the edge of them all is shown.</summary>
     public void ShowRanges(IReadOnlyList<RangeCircle> circles)
     {
-        var byKind = circles.ToLookup(circle => circle.color.R > circle.color.G, Outline);
+        var byKind = circles.ToLookup(circle => circle.isWarning, Outline);
         Show(Range, byKind[false]);
         Show(Danger, Join(byKind[true]));
     }

@@ -2,6 +2,7 @@ uniform sampler2D Paper;              // colour of the terrain kind, light on th
 uniform sampler2D Owners;             // colour of the country, nearness to its border
 uniform sampler2D Coast;              // distance to the coast in map pixels
 uniform sampler2D Mask;               // shadows, shadows on bases, lightened provinces, marked provinces
+uniform sampler2D Woods;              // wooded above one half
 uniform sampler2D Grain;              // brightness and small bumps, repeated
 uniform vec4 Lamp;                    // colour of the light, darkness of shadows
 uniform vec4 Tint;                    // share of the owner's colour, the same at the border, strength of the light, of the grain
@@ -13,7 +14,9 @@ void main() {
     vec4 mask = texture2D(Mask, vPlace.zw);
     vec2 grain = texture2D(Grain, vPlace.xy * vec2(48.0, 30.0)).rg - 0.5;
     float inland = texture2D(Coast, vPlace.xy).r * vScale;
-    vec3 colour = mix(paper.rgb, owner.rgb, mix(Tint.x, Tint.y, owner.a * owner.a));
+    float wood = clamp((texture2D(Woods, vPlace.xy).r + 0.12 * grain.x - 0.5) * 22.0 + 0.5, 0.0, 1.0);
+    vec3 colour = mix(paper.rgb, vec3(0.624, 0.682, 0.482), 0.42 * wood);
+    colour = mix(colour, owner.rgb, mix(Tint.x, Tint.y, owner.a * owner.a));
     colour *= Lamp.rgb * (1.0 + Tint.z * (2.0 * paper.a - 1.0) + Tint.w * (grain.x + Tint.z * grain.y));
     colour = mix(colour, vec3(1.0, 0.96, 0.84), 0.32 * mask.b);
     colour = mix(colour, vec3(0.96, 0.82, 0.42), 0.26 * mask.a);

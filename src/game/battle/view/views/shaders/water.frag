@@ -1,19 +1,19 @@
 uniform sampler2D Sea;                // colour by depth
 uniform sampler2D Coast;              // distance to the coast in map pixels, water negative
 uniform sampler2D Mask;
-uniform float Time;
+uniform vec3 Water;                   // time, height of the waves, darkness of shadows
 varying vec4 vPlace;
 varying float vScale;
 void main() {
     vec3 colour = texture2D(Sea, vPlace.xy).rgb;
     vec4 mask = texture2D(Mask, vPlace.zw);
     float offshore = -texture2D(Coast, vPlace.xy).r * vScale;
-    offshore += 0.7 * sin(Time * 0.9 + vPlace.x * 260.0 + vPlace.y * 190.0);      // the lines breathe, nothing else moves
+    offshore += Water.y * sin(Water.x * 0.9 + vPlace.x * 260.0 + vPlace.y * 190.0);      // the lines breathe, nothing else moves
     vec3 near = clamp(1.1 - abs(offshore - vec3(4.0, 9.0, 15.0)), 0.0, 1.0);
     vec3 far = clamp(1.1 - abs(offshore - vec3(22.0, 30.0, 39.0)), 0.0, 1.0);
     float ink = dot(near, vec3(0.62, 0.50, 0.40)) + dot(far, vec3(0.30, 0.21, 0.13));
     colour = mix(colour, vec3(0.373, 0.498, 0.525), ink);
     colour = mix(colour, vec3(1.0, 0.96, 0.84), 0.28 * mask.b);
     colour = mix(colour, vec3(0.96, 0.82, 0.42), 0.22 * mask.a);
-    gl_FragColor = vec4(colour * (1.0 - 0.42 * mask.r), 1.0);
+    gl_FragColor = vec4(colour * (1.0 - Water.z * mask.r), 1.0);
 }

@@ -44,11 +44,10 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
 
     public void Draw(MapFrame frame)
     {
-        var opacity = 1 - frame.Look.Political;
-        if (opacity <= 0)
+        if (arrows.arrowMode == CommandArrowMode.ModeInvisible)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(1, opacity, 0.02f));
+        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(1, 1, 0.02f));
         Draw(_effect, frame, Vector2.Zero);
     }
 

@@ -5,8 +5,8 @@ namespace MapRoom.BattleView;
 /// <summary>The round paper ground of province signs.</summary>
 public static class Badge
 {
-    private const int Size = 64;
-    private const float Edge = 5;
+    private const int Size = 40;
+    private const float Edge = 2.6f;
 
     private static readonly Color Paper = new(236, 226, 202), Ink = new(42, 36, 27);
 

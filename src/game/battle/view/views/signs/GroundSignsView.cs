@@ -8,11 +8,13 @@ namespace MapRoom.BattleView;
 public sealed class GroundSignsView(
     GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
 {
-    /// <summary>World units.</summary>
-    private const float BadgeSize = 0.21f, IconSize = 0.135f, Gap = 0.025f, BelowName = 0.27f;
+    /// <summary>The place of the longest row that is common, in world units.</summary>
+    public const float BelowName = 0.27f, RowWidth = 5 * (BadgeSize + Gap);
 
-    /// <summary>The longest row that is common, and the height of a tree that would hide it.</summary>
-    private const float RowWidth = 5 * (BadgeSize + Gap), RoomAround = 0.12f;
+    private const float BadgeSize = 0.21f, IconSize = 0.135f, Gap = 0.025f;
+
+    /// <summary>The height of a tree that would hide a row.</summary>
+    private const float RoomAround = 0.12f;
 
     /// <summary>Two triangles.</summary>
     private static readonly (int East, int South)[] Square = [(0, 0), (1, 0), (1, 1), (0, 0), (1, 1), (0, 1)];
@@ -37,7 +39,7 @@ public sealed class GroundSignsView(
         if (_count == 0)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, 1 - frame.Look.FlatSigns, LinePen.OverLines)).Apply();
+        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, frame.Look.Relief, LinePen.OverLines)).Apply();
         device.DrawUserPrimitives(PrimitiveType.TriangleList, _corners, 0, _count / 3);
     }
 
@@ -57,11 +59,11 @@ public sealed class GroundSignsView(
     {
         if (_count + 6 > _corners.Length)
             Array.Resize(ref _corners, 2 * _corners.Length);
-        var picture = atlas[name];
+        var (picture, height) = (atlas[name], heightAt(middle)); // level, or slopes would pull the circles out of shape
         foreach (var (east, south) in Square)
         {
             var place = middle + new Vector2(east - 0.5f, 0.5f - south) * size;
-            _corners[_count++] = new VertexPositionColorTexture(new Vector3(place.X, heightAt(place), place.Y), tint,
+            _corners[_count++] = new VertexPositionColorTexture(new Vector3(place.X, height, place.Y), tint,
                 new Vector2(picture.X + east * picture.Width, picture.Y + south * picture.Height) / atlas.Texture.Width);
         }
     }

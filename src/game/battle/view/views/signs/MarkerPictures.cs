@@ -8,6 +8,8 @@ public sealed class MarkerPictures(PictureAtlas atlas)
     private readonly Rectangle[] _plates = Find<Side>(atlas, side => $"marker_{side}".ToLowerInvariant());
     private readonly Rectangle[] _nearPlates = Find<Side>(atlas, side => $"marker3d_{side}".ToLowerInvariant());
     private readonly Rectangle[] _units = Find<TroopsUnitType>(atlas, UnitTypeIcon.GetName);
+    private readonly Dictionary<string, Rectangle> _greyFlags = atlas.Names.Where(name => name.StartsWith(MapSigns.Grey, StringComparison.Ordinal))
+        .ToDictionary(name => name[MapSigns.Grey.Length..], name => atlas[name]);
 
     public Rectangle BarBack { get; } = atlas["bar_back"];
 
@@ -15,7 +17,7 @@ public sealed class MarkerPictures(PictureAtlas atlas)
 
     public Rectangle GetUnit(TroopsUnitType type) => _units[(int)type];
 
-    public Rectangle GetFlag(Sprite flag) => atlas[flag.Picture];
+    public Rectangle GetFlag(Sprite flag, bool isGrey) => isGrey ? _greyFlags[flag.Picture] : atlas[flag.Picture];
 
     /// <summary>Green above two thirds, amber above one third, red below.</summary>
     public Rectangle GetBar(float health) => atlas[health > 0.66f ? "bar_good" : health > 0.33f ? "bar_warn" : "bar_bad"];

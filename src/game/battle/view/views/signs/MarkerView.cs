@@ -1,5 +1,5 @@
 using System.Numerics;
-using FontStashSharp;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
@@ -12,68 +12,81 @@ public sealed class MarkerView : IDisposable
     private const int LargestNumber = 1000;
     private const float PointerSize = 34;
 
+    /// <summary>Markers so far beyond the screen push those within it, or they would jump as their neighbours come into sight.</summary>
+    private const float Margin = 90;
+
     /// <summary>Ends of a plate that must not stretch, in pixels of the style.</summary>
     private const int RoundEnd = 12, PointedEnd = 18, StraightEnd = 10, BarEnd = 4;
+
+    /// <summary>Seen from straight above, a marker over its figure would cover it.</summary>
+    private static readonly Vector3 BehindBase = new(0, 0.15f, 0.42f);
 
     /// <summary>The level's brass tag.</summary>
     private static readonly Vector2 TagSize = new(20, 16);
 
     private static readonly string[] Numbers = [.. Enumerable.Range(0, LargestNumber).Select(number => number.ToString(CultureInfo.InvariantCulture))];
     private static readonly string[] Levels = ["", "I", "II", "III", "IV", "V", "VI"];
-    private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143), Selected = new(242, 207, 120), LockedFlag = new(120, 124, 118);
+    private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143), Selected = new(242, 207, 120);
 
     private readonly SpriteBatch _batch;
     private readonly PictureAtlas _atlas;
     private readonly MarkerPictures _pictures;
-    private readonly FontSystem _fonts;
+    private readonly Letters _letters;
     private readonly BattleWorldView _worldView;
     private readonly TroopsSides _sides;
     private readonly ISelectedProvince _selectedProvince;
-    private MarkerBox[] _boxes = [];
+    private readonly List<MarkerBox> _standing = [], _carried = [];
     private float _scale, _time;
 
-    public MarkerView(GraphicsDevice device, PictureAtlas atlas, FontSystem fonts, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
+    public MarkerView(GraphicsDevice device, PictureAtlas atlas, Letters letters, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
     {
-        (_batch, _atlas, _pictures, _fonts) = (new SpriteBatch(device), atlas, new MarkerPictures(atlas), fonts);
+        (_batch, _atlas, _pictures, _letters) = (new SpriteBatch(device), atlas, new MarkerPictures(atlas), letters);
         (_worldView, _sides, _selectedProvince) = (worldView, sides, selectedProvince);
     }
 
-    public void Draw(MapFrame frame)
+    /// <summary>The markers on the screen but those in the player's hand.</summary>
+    public Span<MarkerBox> Standing => CollectionsMarshal.AsSpan(_standing);
+
+    /// <summary>Troops in the player's hand push nobody aside: he is aiming at those below them.</summary>
+    public void Arrange(MapFrame frame)
     {
         (_scale, _time) = (frame.StyleScale, frame.Time);
-        var count = Collect(frame);
-        var boxes = _boxes.AsSpan(0, count);
-        MarkerLayout.Spread(boxes);
-        _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
-        foreach (ref var box in boxes)
-        {
+        _standing.Clear();
+        _carried.Clear();
+        for (var i = 0; i < _worldView.troopsItems.Count; i++)
+            Collect(_worldView.troopsItems[i], frame);
+        MarkerLayout.Spread(Standing);
+        foreach (var box in _standing)
             box.Item.infoPanel.screenPlace = (box.Middle, box.Half);
-            DrawPictures(box);
-        }
-        foreach (ref var box in boxes)
-            DrawLetters(box);
+    }
+
+    public void Draw()
+    {
+        _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        Draw(_standing);
+        Draw(_carried);
         _batch.End();
     }
 
     public void Dispose() => _batch.Dispose();
 
-    private int Collect(MapFrame frame)
+    private void Draw(List<MarkerBox> boxes)
     {
-        if (_boxes.Length < _worldView.troopsItems.Count)
-            _boxes = new MarkerBox[_worldView.troopsItems.Count];
-        var count = 0;
-        for (var i = 0; i < _worldView.troopsItems.Count; i++)
-        {
-            var item = _worldView.troopsItems[i];
-            item.infoPanel.screenPlace = null;
-            if (!item.infoPanel.isVisible || !item.Node.IsActive || item.infoPanel.layout.size <= 0)
-                continue;
-            var box = Measure(item, frame);
-            var (nearest, screen) = (box.Middle + box.Half, frame.ScreenSize + 2 * box.Half);
-            if (nearest.X > 0 && nearest.Y > 0 && nearest.X < screen.X && nearest.Y < screen.Y)
-                _boxes[count++] = box;
-        }
-        return count;
+        foreach (var box in boxes)
+            DrawPictures(box);
+        foreach (var box in boxes)
+            DrawLetters(box);
+    }
+
+    private void Collect(ProvinceTroopsItem item, MapFrame frame)
+    {
+        item.infoPanel.screenPlace = null;
+        if (!item.infoPanel.isVisible || !item.Node.IsActive || item.infoPanel.layout.size <= 0)
+            return;
+        var box = Measure(item, frame);
+        var reach = box.Half + new Vector2(Margin * _scale);
+        if (Vector2.GreaterThanAll(box.Middle, -reach) && Vector2.LessThanAll(box.Middle, frame.ScreenSize + reach))
+            (item.infoPanel.isAtDragLayer ? _carried : _standing).Add(box);
     }
 
     private MarkerBox Measure(ProvinceTroopsItem item, MapFrame frame)
@@ -82,7 +95,8 @@ public sealed class MarkerView : IDisposable
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
         var raised = panel.layout.raised;
-        var middle = frame.ToScreen(Vector3.Lerp(place with { Y = place.Y * frame.Look.Relief }, place + panel.shift3D, raised));
+        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * frame.Look.Relief };
+        var middle = frame.ToScreen(Vector3.Lerp(foot, place + Vector3.Lerp(panel.shift3D, BehindBase, frame.Steepness), raised));
         return new MarkerBox(item, side, style, middle - new Vector2(0, half.Y * raised), half);
     }
 
@@ -91,10 +105,10 @@ public sealed class MarkerView : IDisposable
         var (panel, style, corner, inner) = (box.Item.infoPanel, box.Style, Vector2.Round(box.Middle - box.Half), InnerCorner(box));
         var plate = new Vector2(2 * box.Half.X, style.Size.Y * _scale);
         if (box.Item.provinceId == _selectedProvince.id)
-            DrawFrame(corner, plate);
+            DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? (style.Health + 2) * _scale : 0));
         DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate, box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
         if (panel.flag != null)
-            DrawPicture(_pictures.GetFlag(panel.flag), inner + style.Flag * _scale, style.FlagSize * _scale, panel.isFlagLocked ? LockedFlag : Color.White);
+            DrawPicture(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale, Color.White);
         if (style.IconSize > 0)
             DrawPicture(_pictures.GetUnit(panel.unitIcon), inner + new Vector2(style.IconLeft, (style.Size.Y - style.IconSize) / 2) * _scale, new Vector2(style.IconSize * _scale), Color.White);
         if (panel.showsHealth && style.Health > 1)
@@ -146,7 +160,7 @@ public sealed class MarkerView : IDisposable
 
     private void DrawWord(string word, float size, Vector2 middle, Color ink)
     {
-        var font = _fonts.GetFont(MathF.Round(size * _scale));
+        var font = _letters.OfSize(size * _scale);
         font.DrawText(_batch, word, Vector2.Round(middle - font.MeasureString(word).ToNumerics() / 2), ink);
     }
 

@@ -4,16 +4,19 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The provinces' names on the ground and the countries' names across their land. Letters are made anew for another screen height.</summary>
+/// <summary>The towns' names in the landscape and the countries' names across their land. Letters are made anew for another screen height.</summary>
 public sealed class NamesView : IDisposable
 {
     private const float LetterHeight = 0.225f;
 
     /// <summary>Letter heights in pixels of the style; country names are as large as they appear in the widest level.</summary>
-    private const int NearLetter = 38, FlatLetter = 17;
+    private const int TownLetter = 38;
     private const float CountryLetterPerUnit = 24;
 
-    private static readonly Color NearInk = new Color(51, 40, 26) * 0.9f, FlatInk = new(42, 36, 27), CountryInk = new(31, 25, 16), Glow = new(236, 226, 202);
+    /// <summary>Countries grow and shrink through the whole war: only with few sizes do their letters fit into one texture.</summary>
+    private const float CountryLetterStep = 4;
+
+    private static readonly Color TownInk = new Color(51, 40, 26) * 0.9f, CountryInk = new(31, 25, 16), Glow = new(236, 226, 202);
 
     private readonly GraphicsDevice _device;
     private readonly Effect _effect;
@@ -22,7 +25,7 @@ public sealed class NamesView : IDisposable
     private readonly Func<Vector2, float> _heightAt;
     private readonly IReadOnlyList<ProvinceName> _provinces;
     private readonly CountryNameRenderer _countryNames;
-    private GroundText? _special, _flat, _countries;
+    private GroundText? _towns, _countries;
     private float _letterScale;
 
     public NamesView(GraphicsDevice device, EffectShelf effects, MapSigns signs, CellGrid grid, Func<Vector2, float> heightAt,
@@ -33,46 +36,43 @@ public sealed class NamesView : IDisposable
         countryNames.OnChanged += ShowCountries;
     }
 
-    public void Draw(MapFrame frame, MapLayers layers)
+    public void Draw(MapFrame frame)
     {
         if (frame.StyleScale != _letterScale)
             MakeLetters(frame.StyleScale);
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        var look = frame.Look;
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(look.Relief, MathF.Max(look.TownNames, look.CountryNames), 0.010f));
-        var visible = frame.Visible.Grow(2);
-        if (look.Relief > 0 && layers.HasFlag(MapLayers.SpecialProvinceNames))
-            _special!.Draw(_effect, visible);
-        else if (look.TownNames > 0)
-            _flat!.Draw(_effect, visible);
-        if (look.CountryNames > 0)
-            _countries!.Draw(_effect, _grid.Ground);
+        Draw(_towns!, frame, frame.Look.Relief, frame.Visible.Grow(2));
+        Draw(_countries!, frame, frame.Look.CountryNames, _grid.Ground);
     }
 
     public void Dispose()
     {
         _countryNames.OnChanged -= ShowCountries;
-        foreach (var text in new[] { _special, _flat, _countries })
-            text?.Dispose();
+        ReleaseLetters();
+    }
+
+    private void Draw(GroundText text, MapFrame frame, float opacity, GroundRect visible)
+    {
+        if (opacity > 0)
+            text.Draw(_effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, opacity, 0.010f)), visible);
     }
 
     private void MakeLetters(float scale)
     {
+        ReleaseLetters();
         _letterScale = scale;
-        _special?.Dispose();
-        _flat?.Dispose();
-        _countries?.Dispose();
-        (_special, _flat) = (MakeText(_signs.townFont), MakeText(_signs.narrowFont));
-        foreach (var (_, name, near, flat, isSpecial) in _provinces)
-        {
-            if (isSpecial)
-                _special.Add(new GroundWord(name, near, 0, LetterHeight, (int)(NearLetter * scale), 0.10f, NearInk, Glow * 0.5f));
-            _flat.Add(new GroundWord(name, flat, 0, LetterHeight, (int)(FlatLetter * scale), 0.05f, FlatInk, Glow));
-        }
-        _special.Build();
-        _flat.Build();
-        _countries = MakeText(_signs.countryFont);
+        (_towns, _countries) = (MakeText(_signs.townFont), MakeText(_signs.countryFont));
+        foreach (var province in _provinces)
+            if (province.IsSpecial)
+                _towns.Add(new GroundWord(province.Text, province.Near, 0, LetterHeight, (int)(TownLetter * scale), 0.10f, TownInk, Glow));
+        _towns.Build();
         ShowCountries();
+    }
+
+    private void ReleaseLetters()
+    {
+        _towns?.Dispose();
+        _countries?.Dispose();
     }
 
     private void ShowCountries()
@@ -83,9 +83,12 @@ public sealed class NamesView : IDisposable
             foreach (var region in country.regions)
                 if (region.label is { } label)
                     _countries.Add(new GroundWord(label.text, label.center, label.angle * MathF.PI / 180, label.letterHeight,
-                        (int)MathF.Round(label.letterHeight * CountryLetterPerUnit * _letterScale), label.spacing, CountryInk, Color.Transparent));
+                        GetCountryPixels(label.letterHeight), label.spacing, CountryInk, Color.Transparent));
         _countries.Build();
     }
 
-    private GroundText MakeText(byte[] font) => new(_device, Letters.Load(font, 1024), _grid, _heightAt);
+    private int GetCountryPixels(float letterHeight) =>
+        (int)(MathF.Ceiling(letterHeight * CountryLetterPerUnit / CountryLetterStep) * CountryLetterStep * _letterScale);
+
+    private GroundText MakeText(byte[] font) => new(_device, new Letters(font, _letterScale > 1.5f ? 2048 : 1024), _grid, _heightAt);
 }

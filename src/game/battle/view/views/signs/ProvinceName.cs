@@ -2,12 +2,9 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>A province's name with its place among the scenery and on the flat map.</summary>
-public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 Near, Vector2 Flat, bool IsSpecial)
+/// <summary>A province's name with its place among the scenery, and where its troops stand on the flat map.</summary>
+public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 Near, Vector3 Troops, bool IsSpecial)
 {
-    /// <summary>World units below the troops.</summary>
-    private const float BelowTroops = 0.6f;
-
     /// <summary>In the language with which the battle began.</summary>
     public static List<ProvinceName> PlaceAll(WorldMap map, ProvincesNamesLayout layout, MapPictureServices services)
     {
@@ -19,7 +16,7 @@ public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 
                     place.provinceId,
                     services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
                     (isRussian ? place.ruPosition : place.enPosition) * map.generalConfig.terrainScale,
-                    new Vector2(province.center.X, province.center.Z - BelowTroops),
+                    province.center with { Y = 0 },
                     services.provincesNames.IsAtSpecialLayer(place.provinceId)));
         return names;
     }

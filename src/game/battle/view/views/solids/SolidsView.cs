@@ -19,7 +19,7 @@ public sealed class SolidsView(
 
     private readonly Effect _solid = effects.Make("solid", "solid");
     private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
-    private readonly SolidBatch _resting = new(device), _moving = new(device);
+    private readonly SolidBatch _resting = new(device), _moving = new(device), _ring = new(device);
 
     /// <summary>In rows from west to east, so that what is in sight lies together; near rows first, as they hide far ones.</summary>
     private readonly SceneryDecal[] _scenery = [.. scenery.OrderBy(decal => MathF.Floor(decal.place.Y)).ThenBy(decal => decal.place.X)];
@@ -55,8 +55,9 @@ public sealed class SolidsView(
     {
         PrepareSolids();
         _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
-            .Set("Look", new Vector2(frame.Look.Relief, frame.Look.Objects));
+            .Set("Relief", frame.Look.Relief);
         _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.Relief, 1) * frame.ViewProjection);
+        _ring.Draw(_solid);
         if (_moving.IsEmpty)
             return;
         device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
@@ -69,6 +70,7 @@ public sealed class SolidsView(
     {
         _resting.Dispose();
         _moving.Dispose();
+        _ring.Dispose();
     }
 
     private void PrepareSolids() => device.Use(SmoothScreen.Solid, DepthStencilState.Default, RasterizerState.CullClockwise);
@@ -114,6 +116,7 @@ public sealed class SolidsView(
     private void CollectMoving(float time)
     {
         _moving.Clear();
+        _ring.Clear();
         for (var i = 0; i < worldView.troopsItems.Count; i++)
             if (worldView.troopsItems[i] is var item && IsSeen(item))
                 AddMoving(item, time);
@@ -121,14 +124,15 @@ public sealed class SolidsView(
             if (models.modelsInUse[i] is { isVisible: true } model)
                 AddFigure(_moving, model, PlaceOf(model.Node));
         _moving.Upload();
+        _ring.Upload();
     }
 
     private void AddMoving(ProvinceTroopsItem item, float time)
     {
         var place = PlaceOf(item.Node);
         if (item.provinceId == selectedProvince.id)
-            _moving.Add(sceneryModels.bases[MarkOf(sides.GetSideOf(item.infoPanel.flag))],
-                place with { Ground = place.Foot.Y, Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
+            _ring.Add(sceneryModels.bases[MarkOf(sides.GetSideOf(item.infoPanel.flag))],
+                place with { Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
         if (!item.model!.troopsAnimator.isAtRest)
             AddFigure(_moving, item.model, OnBase(place));
     }

@@ -1,0 +1,20 @@
+namespace MapRoom.BattleView;
+
+/// <summary>Takes the map from one level's look to the next by time and not by zoom, so that the camera never rests between two looks.</summary>
+public sealed class MapLookFade(Stage stage) : BaseObject, IMapViewCameraModeChangedListener
+{
+    private const float FadeSeconds = 0.25f;
+
+    private MapLook _from, _to;
+    private float _startTime;
+
+    public MapLook look => stage.Time - _startTime is var seconds and < FadeSeconds ? MapLook.Lerp(_from, _to, seconds / FadeSeconds) : _to;
+
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) => _from = _to = MapLook.At(level);
+
+    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    {
+        if (currentLevel != previousLevel)
+            (_from, _to, _startTime) = (look, MapLook.At(currentLevel), stage.Time);
+    }
+}

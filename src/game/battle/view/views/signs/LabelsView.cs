@@ -1,0 +1,138 @@
+using System.Numerics;
+using FontStashSharp;
+using Microsoft.Xna.Framework.Graphics;
+using Color = Microsoft.Xna.Framework.Color;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// Names, signs and incomes of provinces on the flat map, close below their troops and of one size at every zoom. What finds
+/// no room there steps aside; what finds none at all waits until the player comes closer.
+/// </summary>
+public sealed class LabelsView(
+    GraphicsDevice device, PictureAtlas atlas, Letters letters, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
+{
+    /// <summary>Pixels of the style.</summary>
+    private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2, BadgeSize = 19, IconSize = 12.5f, Gap = 1, CoinSize = 12, DigitWidth = 6.5f;
+
+    /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
+    private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 21, Step = 14;
+
+    /// <summary>Longer rows lie over each other like chips, or they would reach into the neighbours' provinces.</summary>
+    private const int LongRow = 3;
+    private const float ChipStep = 15.5f;
+
+    /// <summary>The political map has no names of towns: smaller badges hang below the markers.</summary>
+    private const float PoliticalSize = 0.8f;
+
+    /// <summary>World units beyond the screen; labels there push those within it.</summary>
+    private const float Margin = 2;
+
+    private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToString(CultureInfo.InvariantCulture))];
+    private static readonly Color Ink = new(42, 36, 27), SoftInk = new(74, 63, 46), Paper = new(236, 226, 202);
+
+    private readonly SpriteBatch _batch = new(device);
+    private readonly LabelRoom _room = new();
+    private readonly List<(int ProvinceId, Vector2 Middle)> _rows = [];
+    private float _scale, _opacity;
+
+    public void Draw(MapFrame frame, ReadOnlySpan<MarkerBox> markers)
+    {
+        if (icons.mode != ProvinceIconsMode.Flat)
+            return;
+        _room.Clear();
+        foreach (var marker in markers)
+            _room.Take(marker.Middle, marker.Half);
+        _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        DrawNames(frame);
+        DrawRows(frame);
+        _batch.End();
+    }
+
+    public void Dispose() => _batch.Dispose();
+
+    private void DrawNames(MapFrame frame)
+    {
+        (_scale, _opacity) = (frame.StyleScale, (1 - frame.Look.Relief) * (1 - frame.Look.Political));
+        _rows.Clear();
+        var visible = frame.Visible.Grow(Margin);
+        for (var i = 0; i < provinces.Count; i++)
+            if (visible.Contains(provinces[i].Troops))
+                _rows.Add((provinces[i].ProvinceId, DrawName(provinces[i].Text, frame.ToScreen(provinces[i].Troops))));
+    }
+
+    /// <summary>Returns the place for the signs.</summary>
+    private Vector2 DrawName(string name, Vector2 troops)
+    {
+        if (_opacity <= 0)
+            return troops + new Vector2(0, BelowPoliticalTroops) * _scale;
+        var (below, above, aside) = (troops + new Vector2(0, BelowTroops) * _scale, troops + new Vector2(0, AboveTroops) * _scale, new Vector2(Step * _scale, 0));
+        var half = new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
+        if (_room.TakeFirst(half, below, below - aside, below + aside, below - 2 * aside, below + 2 * aside, above) is not { } middle)
+            return below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
+        DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
+        return middle == above ? below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2 : middle + new Vector2(0, NameHeight + BadgeSize + 2 * Gap) * _scale / 2;
+    }
+
+    /// <summary>Where room is short, the signs matter more than the income.</summary>
+    private void DrawRows(MapFrame frame)
+    {
+        (_scale, _opacity) = (frame.StyleScale * float.Lerp(1, PoliticalSize, frame.Look.Political), 1 - frame.Look.Relief);
+        foreach (var (provinceId, middle) in _rows)
+            if (!icons.showsIncomes || !TryDrawRow(provinceId, Math.Min(icons.GetIncome(provinceId), Incomes.Length - 1), middle))
+                TryDrawRow(provinceId, income: 0, middle);
+    }
+
+    private bool TryDrawRow(int provinceId, int income, Vector2 place)
+    {
+        var count = icons.CountSigns(provinceId);
+        var step = count > LongRow ? ChipStep : BadgeSize + Gap;
+        var badges = count == 0 ? 0 : (count - 1) * step + BadgeSize + 2 * Gap;
+        var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale / 2;
+        var aside = new Vector2(Step * _scale, 0);
+        if (half.X == 0 || _room.TakeFirst(half, place, place - aside, place + aside, place - 2 * aside, place + 2 * aside) is not { } middle)
+            return false;
+        var left = middle - new Vector2(half.X, 0);
+        DrawBadges(provinceId, left + new Vector2(((count - 1) * step + BadgeSize / 2) * _scale, 0), step * _scale);
+        if (income > 0)
+            DrawIncome(income, left + new Vector2(badges * _scale, 0));
+        return true;
+    }
+
+    /// <summary>From the last to the first, which lies on top.</summary>
+    private void DrawBadges(int provinceId, Vector2 middle, float step)
+    {
+        for (var i = ProvinceSigns.InOrder.Length - 1; i >= 0; i--)
+            if (icons.HasIcon(provinceId, ProvinceSigns.InOrder[i].Type))
+            {
+                DrawPicture("badge", middle, BadgeSize, Color.White);
+                DrawPicture(ProvinceSigns.InOrder[i].Picture, middle, IconSize, Ink);
+                middle.X -= step;
+            }
+    }
+
+    private void DrawIncome(int income, Vector2 left)
+    {
+        var coin = left + new Vector2(CoinSize / 2 * _scale, 0);
+        _batch.Draw(atlas.Texture, Vector2.Round(coin - new Vector2(CoinSize / 2 * _scale)), atlas.White, Paper * _opacity, 0, Vector2.Zero,
+            MathF.Round(CoinSize * _scale) / atlas.White.Width, SpriteEffects.None, 0);
+        DrawPicture("resources", coin, CoinSize, SoftInk);
+        DrawWord(Incomes[income], left + new Vector2((CoinSize + 2 * Gap) * _scale, 0), SoftInk, tracking: 0);
+    }
+
+    /// <summary>One blurred copy is too faint to lift a word off a border line.</summary>
+    private void DrawWord(string word, Vector2 left, Color ink, float tracking)
+    {
+        var (font, glow) = (letters.OfSize(Font * _scale), (int)MathF.Round(Glow * _scale));
+        var corner = Vector2.Round(left - new Vector2(0, (Font / 2 + 1) * _scale));
+        for (var copy = 0; copy < 2; copy++)
+            font.DrawText(_batch, word, corner - new Vector2(glow), Paper * _opacity, characterSpacing: tracking * _scale, effect: FontSystemEffect.Blurry, effectAmount: glow);
+        font.DrawText(_batch, word, corner, ink * _opacity, characterSpacing: tracking * _scale);
+    }
+
+    private void DrawPicture(string name, Vector2 middle, float size, Color tint)
+    {
+        var (picture, pixels) = (atlas[name], MathF.Round(size * _scale));
+        _batch.Draw(atlas.Texture, Vector2.Round(middle) - new Vector2(pixels / 2), picture, tint * _opacity, 0, Vector2.Zero, pixels / picture.Width, SpriteEffects.None, 0);
+    }
+}
