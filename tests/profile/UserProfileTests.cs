@@ -78,16 +78,16 @@ public sealed class UserProfileTests
     }
 
     [Theory]
-    [InlineData(1, 0, 0, 0, 3, (byte)'U', (byte)'A')] // ends within the key
-    [InlineData(2, 0, 0, 0, 1, (byte)'A', 1, (byte)'1', 1, (byte)'A', 1, (byte)'2')] // a key twice
-    [InlineData(1, 0, 0, 0, 0xff, 0xff, 0xff, 0xff, 0x07)] // a text of two gigabytes
-    [InlineData(0xff, 0xff, 0xff, 0xff)] // a negative number of pairs
-    public void A_broken_payload_leaves_the_profile_as_it_was(params int[] payload)
+    [InlineData("01000000" + "035541")] // ends within the key
+    [InlineData("02000000" + "01410131" + "01410132")] // a key twice
+    [InlineData("01000000" + "FFFFFFFF07")] // a text of two gigabytes
+    [InlineData("FFFFFFFF")] // a negative number of pairs
+    public void A_broken_payload_leaves_the_profile_as_it_was(string payload)
     {
         var profile = Open();
         profile.goldTotal = 99;
 
-        Assert.ThrowsAny<SystemException>(() => profile.InitializeFrom(Array.ConvertAll(payload, number => (byte)number)));
+        Assert.ThrowsAny<SystemException>(() => profile.InitializeFrom(Convert.FromHexString(payload)));
 
         Assert.Equal(99, profile.goldTotal);
         Assert.Equal(99, Open().goldTotal);
