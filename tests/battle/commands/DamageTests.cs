@@ -14,7 +14,7 @@ public class DamageTests
         for (var draw = 0; draw < damages.Length; draw++)
         {
             var combat = new DistantBlowCombat(new Stub<IBattle>().Object, new ScriptedRandom().Then(draw), new Stub<ICombatDamageInfluence>().Object);
-            combat.SetExecutionState(new BattleCombatExecutionState(new Stub<ICountriesRepository>().Object, new Stub<IProvincesLocalizator>().Object));
+            combat.SetExecutionState(new BattleCombatExecutionState(words: null!));
             Assert.Equal(damages[draw], combat.GetDamage(attack, defence, attackSign, defenceSign, -0.3f, bestDefence));
         }
     }

@@ -3,7 +3,8 @@ namespace MapRoom.Commands;
 public sealed class BattleCommandsQueue(
     IBattleCommandExecutionSetSelector commandsSelector,
     IBattleCommandsExecutor commandsExecutor,
-    IBattle battle) : BaseObject, IBattleCommandsQueue
+    IBattle battle,
+    BattleCommandsLog log) : BaseObject, IBattleCommandsQueue
 {
     private readonly List<IBattleCommand> _pendingCommands = [];
 
@@ -77,6 +78,7 @@ public sealed class BattleCommandsQueue(
     private void RemoveCommand(IBattleCommand command)
     {
         Forget(command);
+        log.CalledOff(command);
         command.ReleaseUnits();
         OnCommandCancelled?.Invoke(command);
     }
