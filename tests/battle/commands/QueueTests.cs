@@ -61,6 +61,18 @@ public class QueueTests
         Assert.Equal(TroopsUnitState.Idle, battle.UnitsAt(Place.RedBorder)[0].state);
     }
 
+    [Fact]
+    public void Orders_are_carried_out_when_nobody_listens()
+    {
+        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedPort).Begin();
+        var queue = battle.Get<ServiceContainer>().Create<BattleCommandsQueue>();
+        queue.AddCommand(new BattleCommand(BattleCommandType.Relocate, battle.Battle, Place.RedPort, Place.RedCapital, battle.UnitsAt(Place.RedPort)));
+
+        queue.ApplyCommands();
+
+        Assert.Single(battle.UnitsAt(Place.RedCapital));
+    }
+
     /// <summary>Tanks have two moves in a turn.</summary>
     [Fact]
     public void Fast_units_move_twice()

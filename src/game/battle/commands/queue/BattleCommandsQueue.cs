@@ -33,7 +33,8 @@ public sealed class BattleCommandsQueue(
         {
             foreach (var command in commands)
                 Forget(command);
-            OnCommandPerformed?.Invoke(commandsExecutor.ExecuteCommands(commands));
+            var result = commandsExecutor.ExecuteCommands(commands);
+            OnCommandPerformed?.Invoke(result);
             CancelInvalidCommands(validity);
         }
         while (_pendingCommands.Count > 0)
