@@ -46,7 +46,7 @@ public class ReadinessTests
     public void A_country_without_factors_stays_ready()
     {
         var plan = new SmallBattlePlan();
-        plan.Assets["configs/countries_fatigue_factors"] = new CountriesFatigueSettings([new(Nation.Red, 1, 90)]);
+        plan.Assets["configs/countries_fatigue_factors"] = new CountriesFatigueSettings([new(Nation.Red, startReadiness: 90)]);
         using var battle = plan.Begin();
         battle.Order(BattleCommandType.Attack, -1, Place.BlueCapital, battle.Recruit(1, TroopsUnitType.Infantry));
         battle.Apply();
