@@ -15,7 +15,8 @@ public sealed class ScriptedRandom(int seed = 1) : ILookRandom
         return this;
     }
 
-    public int Between(int min, int max) => _draws.TryDequeue(out var draw) ? (int)Checked(draw, min, max) : _rest.Between(min, max);
+    /// <summary>The maximum of whole numbers is never drawn.</summary>
+    public int Between(int min, int max) => _draws.TryDequeue(out var draw) ? (int)Checked(draw, min, max - 1) : _rest.Between(min, max);
 
     public float Between(float min, float max) => _draws.TryDequeue(out var draw) ? (float)Checked(draw, min, max) : _rest.Between(min, max);
 

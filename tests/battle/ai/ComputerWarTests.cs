@@ -31,6 +31,26 @@ public sealed class ComputerWarTests
         Assert.True(strange.Length <= 1, string.Join("; ", strange));
     }
 
+    /// <summary>A front that has moved may call a unit back now and then.</summary>
+    [Theory]
+    [InlineData("Europe1939")]
+    [InlineData("Europe1941")]
+    public void Units_do_not_march_to_and_fro(string scenario)
+    {
+        using var war = new ComputerWar(seed: 1, scenario);
+        var marches = new HashSet<(int unitId, int turn, int from, int to)>();
+        war.Get<IBattleCommandsQueue>().OnCommandAdded += command =>
+        {
+            if (command.type == BattleCommandType.Relocate)
+                marches.UnionWith(command.participants.Select(unit => (unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
+        };
+
+        war.PlayUntil(turn: 60);
+
+        var returns = marches.Count(march => marches.Contains((march.unitId, march.turn + 1, march.to, march.from)));
+        Assert.True(returns < marches.Count / 20, $"{returns} of {marches.Count} marches are undone in the next turn");
+    }
+
     /// <summary>What is wrong with the war; nothing if it goes as it should.</summary>
     private static string Play(int seed)
     {

@@ -55,6 +55,31 @@ public sealed class RelocationTasksTests
     }
 
     [Fact]
+    public void Key_provinces_do_not_call_each_others_garrisons()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").Give(Place.RedPort, Nation.Green)
+            .Change(Place.BluePort, province => province with { key = true })
+            .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
+
+        Assert.Empty(battle.PlayTurn());
+    }
+
+    /// <summary>The port is a key province two steps behind the front.</summary>
+    [Theory]
+    [InlineData("DefenseKeyProvinces", "Relocate 6-5 x1")] // only the artillery leaves
+    [InlineData("Rest 0", "Relocate 6-5 x4")]
+    public void A_garrison_is_no_reserve_for_who_keeps_garrisons(string firstTask, string march)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, firstTask, "RelocateCloserToBoundary")
+            .Give(Place.RedPort, Nation.Green).Give(Place.RedCapital, Nation.Green)
+            .Change(Place.BlueCapital, province => province with { key = false, capital = false })
+            .Change(Place.BluePort, province => province with { key = true })
+            .Put(3, Infantry, Place.BluePort).Put(1, FieldArtillery, Place.BluePort).Begin();
+
+        Assert.Equal([march], [.. battle.PlayTurn(), .. battle.PlayTurn()]);
+    }
+
+    [Fact]
     public void Reserves_come_closer_twice_a_turn()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "RelocateCloserToBoundary")
@@ -62,5 +87,16 @@ public sealed class RelocationTasksTests
             .Put(2, Infantry, Place.GreenPort).Begin();
 
         Assert.Equal(["Relocate 9-8 x2"], battle.PlayTurn());
+    }
+
+    /// <summary>The other port has room, but from there too the way to the front leads through the full capital.</summary>
+    [Fact]
+    public void Reserves_wait_behind_a_full_province()
+    {
+        var plan = new SmallBattlePlan { SeaRoute = new(Place.GreenPort, Place.BluePort, [Place.MiddleSea]) };
+        using var battle = plan.WithTasks(Nation.Blue, "RelocateCloserToBoundary").Give(Place.GreenPort, Nation.Blue)
+            .Put(12, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
+
+        Assert.Empty(battle.PlayTurn());
     }
 }

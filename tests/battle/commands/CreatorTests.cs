@@ -63,6 +63,61 @@ public class CreatorTests
         Assert.Equal(BattleCommandType.Blow, Create(battle, Place.RedBorder, Place.BlueBorder)!.type);
     }
 
+    /// <summary>A submarine, which has no guns, lies in the east sea; the ship beside it and who stands at the destination differ.</summary>
+    [Theory]
+    [InlineData(TroopsUnitType.Submarine, Place.BluePort, TroopsUnitType.Infantry, null, 0)]
+    [InlineData(TroopsUnitType.Cruiser, Place.BluePort, TroopsUnitType.Infantry, BattleCommandType.Blow, 1)]
+    [InlineData(TroopsUnitType.Cruiser, Place.BlueCapital, TroopsUnitType.Infantry, null, 0)] // not on this coast
+    [InlineData(TroopsUnitType.Cruiser, Place.MiddleSea, TroopsUnitType.Destroyer, BattleCommandType.Attack, 2)]
+    public void Ships_with_guns_strike_only_the_coast(TroopsUnitType ship, int destination, TroopsUnitType enemy, BattleCommandType? kind, int units)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Give(Place.EastSea, Nation.Red).Put(1, TroopsUnitType.Submarine, Place.EastSea).Put(1, ship, Place.EastSea)
+            .Give(destination, Nation.Blue).Put(1, enemy, destination));
+
+        var command = Create(battle, Place.EastSea, destination, branch: TroopsBranch.Navy);
+
+        Assert.Equal((kind, units), (command?.type, command?.participants.Count ?? 0));
+        Assert.Empty(_offered);
+    }
+
+    [Theory]
+    [InlineData(TroopsUnitType.FieldArtillery, TroopsBranch.Land, null)]
+    [InlineData(TroopsUnitType.Bomber, TroopsBranch.Air, BattleCommandType.Blow)]
+    public void Only_aircraft_strike_the_sea(TroopsUnitType type, TroopsBranch branch, BattleCommandType? kind)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(1, type, Place.RedPort).Give(Place.WestSea, Nation.Blue).Put(1, TroopsUnitType.Destroyer, Place.WestSea));
+
+        Assert.Equal(kind, Create(battle, Place.RedPort, Place.WestSea, branch: branch)?.type);
+    }
+
+    /// <summary>The fighter flies 3, the bomber 5; the ways are 2, 4, 4 and 6 long.</summary>
+    [Theory]
+    [InlineData(Place.RedPort, Place.RedCapital, new[] { TroopsUnitType.Bomber, TroopsUnitType.Fighter })]
+    [InlineData(Place.RedPort, Place.RedBorder, new[] { TroopsUnitType.Bomber })]
+    [InlineData(Place.RedCapital, Place.BlueBorder, new[] { TroopsUnitType.Bomber })]
+    [InlineData(Place.RedPort, Place.BlueBorder, null)]
+    public void Takes_the_aircraft_that_get_there(int source, int destination, TroopsUnitType[]? taken)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .Put(1, TroopsUnitType.Bomber, source).Put(1, TroopsUnitType.Fighter, source).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
+            .ChangeUnits(unit => unit with { range = unit.unitType == TroopsUnitType.Fighter ? 3 : 5 }));
+
+        Assert.Equal(taken, Create(battle, source, destination, branch: TroopsBranch.Air)?.participants.Select(unit => unit.type).Order());
+    }
+
+    /// <summary>Twelve attack already, so that nothing but a support is left.</summary>
+    [Theory]
+    [InlineData(TroopsUnitType.Infantry, BattleCommandType.Support)]
+    [InlineData(TroopsUnitType.Bomber, null)]
+    public void Nobody_supports_an_attack_on_aircraft_alone(TroopsUnitType defender, BattleCommandType? kind)
+    {
+        using var battle = Begin(new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, defender, Place.BlueBorder));
+
+        Assert.Equal(kind, Create(battle, Place.RedBorder, Place.BlueBorder, waiting: 12)?.type);
+    }
+
     /// <summary>Peace, the answer, whether diplomacy is on; then whether there is an attack, and a war.</summary>
     [Theory]
     [InlineData(true, true, true)]

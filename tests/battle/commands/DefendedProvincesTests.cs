@@ -28,6 +28,20 @@ public class DefendedProvincesTests
         }
     }
 
+    [Fact]
+    public void An_attack_counts_when_its_support_was_ordered_before_it()
+    {
+        using var battle = _plan.Begin();
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Order(BattleCommandType.Support, Place.RedCapital, Place.BlueBorder);
+        battle.Order(BattleCommandType.Attack, -1, Place.BlueBorder, battle.Recruit(1, TroopsUnitType.Infantry));
+        battle.Get<IBattleCommandsQueue>().CancelCommandsFrom(Place.RedBorder);
+
+        battle.Apply();
+
+        Assert.True(Remembers(battle, Place.RedCapital, Nation.Red));
+    }
+
     private static bool Remembers(SmallBattle battle, int source, int countryId) =>
         battle.Get<IDefensedProvincesProvider>().ProvinceHasBeenDefended(Place.BlueBorder, source, countryId);
 

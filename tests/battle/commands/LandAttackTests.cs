@@ -66,6 +66,39 @@ public class LandAttackTests
             combat.killedUnits.Select(unit => (unit.unitType, unit.ownerCountryId, unit.provinceId)));
     }
 
+    /// <summary>Neither would win alone. The province is taken once, and both move in.</summary>
+    [Fact]
+    public void Two_attacks_on_a_province_are_one_fight()
+    {
+        using var battle = CreateHarmlessFight(attackers: 2, defenders: 3, plan => plan.Give(Place.GreenCapital, Nation.Red).Put(2, TroopsUnitType.Infantry, Place.GreenCapital));
+
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Order(BattleCommandType.Attack, Place.GreenCapital, Place.BlueBorder);
+        var moves = battle.Apply().Single().relocations!;
+
+        Assert.Equal(
+            [(Place.RedBorder, true, Nation.Blue), (Place.GreenCapital, false, Nation.Red)],
+            moves.Select(move => (move.fromProvinceId, move.toProvinceOccupied, move.occupiedProvinceOwnerId)));
+        Assert.Equal(4, battle.UnitsAt(Place.BlueBorder).Count);
+    }
+
+    /// <summary>The only attacker has one point left, and falls.</summary>
+    [Fact]
+    public void Supports_alone_win_the_fight_but_not_the_province()
+    {
+        using var battle = new SmallBattlePlan()
+            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(3, TroopsUnitType.Tanks, Place.RedCapital).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
+        battle.UnitsAt(Place.RedBorder)[0].ApplyDamage(34);
+
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Order(BattleCommandType.Support, Place.RedCapital, Place.BlueBorder);
+        var result = battle.Apply().Single();
+
+        Assert.True(result.combat!.aggressorWin);
+        Assert.Empty(result.relocations!);
+        Assert.Equal((Nation.Blue, 0), (battle.OwnerOf(Place.BlueBorder), battle.UnitsAt(Place.BlueBorder).Count));
+    }
+
     [Fact]
     public void Equal_forces_defend_the_province()
     {

@@ -61,6 +61,35 @@ public class QueueTests
         Assert.Equal(TroopsUnitState.Idle, battle.UnitsAt(Place.RedBorder)[0].state);
     }
 
+    [Fact]
+    public void Orders_are_carried_out_when_nobody_listens()
+    {
+        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedPort).Begin();
+        var queue = battle.Get<ServiceContainer>().Create<BattleCommandsQueue>();
+        queue.AddCommand(new BattleCommand(BattleCommandType.Relocate, battle.Battle, Place.RedPort, Place.RedCapital, battle.UnitsAt(Place.RedPort)));
+
+        queue.ApplyCommands();
+
+        Assert.Single(battle.UnitsAt(Place.RedCapital));
+    }
+
+    [Fact]
+    public void Other_units_can_take_over_an_order()
+    {
+        using var battle = new SmallBattlePlan().Put(3, TroopsUnitType.Infantry, Place.RedPort).Begin();
+        var units = battle.UnitsAt(Place.RedPort);
+        var command = battle.Order(BattleCommandType.Relocate, Place.RedPort, Place.RedCapital, [units[0], units[1]]);
+        var changed = new List<IBattleCommand>();
+        battle.Get<IBattleCommandsQueue>().OnCommandParticipantsChanged += changed.Add;
+
+        command.ReplaceParticipantsBy([units[1], units[2]]);
+
+        Assert.Equal([command], changed);
+        Assert.Equal([TroopsUnitState.Idle, TroopsUnitState.WaitingForMove, TroopsUnitState.WaitingForMove], units.Select(unit => unit.state));
+        battle.Apply();
+        Assert.Equal([units[0]], battle.UnitsAt(Place.RedPort));
+    }
+
     /// <summary>Tanks have two moves in a turn.</summary>
     [Fact]
     public void Fast_units_move_twice()

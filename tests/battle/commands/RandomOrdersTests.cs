@@ -7,6 +7,8 @@ public class RandomOrdersTests
     /// <summary>The Soviet Union, France, Germany, the United Kingdom and Italy.</summary>
     private static readonly int[] Leaders = [15, 34, 10, 2, 24];
 
+    private readonly HashSet<BattleCommandType> _orderedKinds = [];
+
     /// <summary>Whatever is ordered, no unit is doubled, lost on the way or left without a place.</summary>
     [Theory]
     [InlineData(1)]
@@ -27,7 +29,9 @@ public class RandomOrdersTests
                 battle.EndTurn();
             }
             orders += player.OrdersTotal;
+            NoteKinds(player);
         }
+        AssertEveryKindWasOrdered();
     }
 
     /// <summary>In a quiet Europe, and in one where everybody moves.</summary>
@@ -53,12 +57,20 @@ public class RandomOrdersTests
                     battle.EndTurn();
             }
             orders -= player.OrdersTotal;
+            NoteKinds(player);
         }
+        AssertEveryKindWasOrdered();
     }
+
+    private void NoteKinds(RandomPlayer player) => _orderedKinds.UnionWith(player.Orders.Keys.Where(kind => player.Orders[kind] > 0));
+
+    private void AssertEveryKindWasOrdered() => Assert.Equal(
+        [BattleCommandType.Relocate, BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow], _orderedKinds.Order());
 
     private static SmallBattle BeginFullBattle(ScriptedRandom dice)
     {
-        var plan = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Give(Place.MiddleSea, Nation.Blue).Give(Place.EastSea, Nation.Green);
+        var plan = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Give(Place.MiddleSea, Nation.Blue).Give(Place.EastSea, Nation.Green)
+            .Give(Place.GreenCapital, Nation.Red); // a support needs a second province at the front
         for (var province = Place.RedPort; province <= Place.GreenPort; province++)
         {
             for (var type = TroopsUnitType.Infantry; type <= TroopsUnitType.Fighter && province != Place.Marsh; type++)

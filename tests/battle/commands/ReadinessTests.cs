@@ -21,6 +21,42 @@ public class ReadinessTests
         Assert.Equal((blues, reds), (battle.Blues.readiness, battle.Reds.readiness));
     }
 
+    /// <summary>All six attackers fall, and one defender: -6 * 0.4 for the Reds, 6 * 0.25 for the Blues.</summary>
+    [Fact]
+    public void A_great_attack_that_fails_is_an_important_defeat()
+    {
+        var plan = new SmallBattlePlan().Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder);
+        plan.Dice.Then(0, 0, 0, 0);
+        using var battle = plan.Begin();
+        var defeats = new List<(int, int, float)>();
+        battle.Get<IImportantDefeatReadinessChangeAction>().OnImportantDefeat += (countryId, provinceId, change) => defeats.Add((countryId, provinceId, change));
+
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Apply();
+
+        Assert.Equal([(Nation.Red, Place.BlueBorder, -2.4f)], defeats);
+        Assert.Equal((87.6f, 91.5f), (battle.Reds.readiness, battle.Blues.readiness));
+    }
+
+    /// <summary>The Reds and the Blues have a truce. Only the user, who leads the Reds, pays for a war.</summary>
+    [Theory]
+    [InlineData(Nation.Red, CountriesRelations.Ally, Nation.Green, 93, 90, 93)]
+    [InlineData(Nation.Blue, CountriesRelations.Ally, Nation.Green, 90, 93, 93)]
+    [InlineData(Nation.Red, CountriesRelations.Enemy, Nation.Blue, 78, 90, 90)]
+    [InlineData(Nation.Blue, CountriesRelations.Enemy, Nation.Red, 90, 90, 90)]
+    [InlineData(Nation.Blue, CountriesRelations.Enemy, Nation.Green, 90, 90, 90)]
+    public void Follows_alliances_and_wars(int countryId, CountriesRelations relations, int otherId, float reds, float blues, float greens)
+    {
+        using var battle = new SmallBattlePlan().Begin();
+        var diplomacy = battle.Get<ICountriesRelationsProvider>();
+        diplomacy.ChangeRelations(Nation.Red, Nation.Blue, CountriesRelations.Truce, turns: 5);
+
+        diplomacy.ChangeRelations(countryId, otherId, relations, turns: 0);
+
+        Assert.Equal(relations, diplomacy.GetCountriesRelations(countryId, otherId, includeDestroyedCountries: false));
+        Assert.Equal((reds, blues, greens), (battle.Reds.readiness, battle.Blues.readiness, battle.Greens.readiness));
+    }
+
     /// <summary>The Blues took the Greens' capital before; losing it again does not hurt them like their own.</summary>
     [Fact]
     public void Only_the_first_owner_mourns_a_key_province()
@@ -46,7 +82,7 @@ public class ReadinessTests
     public void A_country_without_factors_stays_ready()
     {
         var plan = new SmallBattlePlan();
-        plan.Assets["configs/countries_fatigue_factors"] = new CountriesFatigueSettings([new(Nation.Red, 1, 90)]);
+        plan.Assets["configs/countries_fatigue_factors"] = new CountriesFatigueSettings([new(Nation.Red, startReadiness: 90)]);
         using var battle = plan.Begin();
         battle.Order(BattleCommandType.Attack, -1, Place.BlueCapital, battle.Recruit(1, TroopsUnitType.Infantry));
         battle.Apply();

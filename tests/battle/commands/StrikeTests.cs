@@ -24,6 +24,23 @@ public class StrikeTests
         Assert.Equal(90 - (0.008f * 23), battle.Blues.readiness, 4);
     }
 
+    /// <summary>1.3 * (28 + 12) - 0.7 * 4 = 49.2: 25 and 24.</summary>
+    [Fact]
+    public void Ships_shell_the_coast_and_stay_at_sea()
+    {
+        var plan = new SmallBattlePlan().Give(Place.EastSea, Nation.Red)
+            .Put(1, TroopsUnitType.Battleship, Place.EastSea).Put(1, TroopsUnitType.Cruiser, Place.EastSea).Put(2, TroopsUnitType.Infantry, Place.BluePort);
+        plan.Dice.Then(3);
+        using var battle = plan.Begin();
+
+        battle.Order(BattleCommandType.Blow, Place.EastSea, Place.BluePort, TroopsBranch.Navy);
+        battle.Apply();
+
+        Assert.Equal([60, 61], battle.HealthAt(Place.BluePort));
+        Assert.Equal([85, 85], battle.HealthAt(Place.EastSea));
+        Assert.Equal(Nation.Blue, battle.OwnerOf(Place.BluePort));
+    }
+
     /// <summary>
     /// <code>
     /// patrol to bombers   1.0 * 20 - 1.0 * 14 = 6: 3 each

@@ -6,6 +6,6 @@ public sealed class CommonServices : BaseInstaller
     {
         container.BindInterfaces<CountriesRepository>(eager: true);
         container.BindInterfaces<GeneralGameConfig>(eager: true);
-        container.BindInstance(new Stub<IProvincesLocalizator>().Object);
+        container.BindInstance(new Stub<IProvincesLocalizator>().With(nameof(IProvincesLocalizator.GetProvinceName), "province").Object);
     }
 }

@@ -22,10 +22,10 @@ public static class SmallBattleAssets
         [
             Important(GameplayNotificationType.UserImportantVictory), Important(GameplayNotificationType.UserImportantDefeat),
         ]),
-        ["configs/fatigue_factors"] = new FatigueValuesSettings(ReadinessFactors, minLostUnits: 3, minKillUnits: 3),
+        ["configs/fatigue_factors"] = new FatigueValuesSettings(ReadinessFactors),
         ["configs/countries_fatigue_factors"] = new CountriesFatigueSettings(
         [
-            new(Nation.Red, 1, 90), new(Nation.Blue, 1, 90), new(Nation.Green, 1, 90),
+            new(Nation.Red, startReadiness: 90), new(Nation.Blue, startReadiness: 90), new(Nation.Green, startReadiness: 90),
         ]),
     };
 

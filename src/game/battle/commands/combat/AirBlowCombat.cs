@@ -11,6 +11,17 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
     public override bool SuitsFor(BattleCommandType commandType, TroopsBranch troopsBranch) =>
         commandType == BattleCommandType.Blow && troopsBranch == TroopsBranch.Air;
 
+    internal static List<IPlayerArmyTroopsUnit> GetFightersAt(IPlayerArmyTroops troops)
+    {
+        var fighters = new List<IPlayerArmyTroopsUnit>();
+        for (var i = 0; i < troops.GetUnitsTotal(TroopsBranch.Air); i++)
+        {
+            if (troops.GetUnitAt(i, TroopsBranch.Air) is { type: TroopsUnitType.Fighter } fighter)
+                fighters.Add(fighter);
+        }
+        return fighters;
+    }
+
     protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => true;
 
     protected override CombatOutcome CalculateCombat(CombatSides sides)
@@ -35,7 +46,7 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         var army = battle.GetPlayer(battle.GetProvinceOwnerId(victimProvinceId))!.army;
         foreach (var provinceId in army.troopsProvinces)
         {
-            var fighters = army.GetTroopsAt(provinceId)!.GetFighters();
+            var fighters = GetFightersAt(army.GetTroopsAt(provinceId)!);
             if (fighters.Count > 0 && battle.GetWorldDistanceBetween(victimProvinceId, provinceId) <= fighters[0].range)
                 patrol.Add((provinceId, fighters));
         }

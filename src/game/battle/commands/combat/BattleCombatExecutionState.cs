@@ -1,69 +1,69 @@
+using static MapRoom.Commands.DetailedLine;
+using static MapRoom.Commands.LogWords;
+
 namespace MapRoom.Commands;
 
 /// <summary>Tells the detailed log how a fight went, for whoever wonders about its outcome.</summary>
-public sealed class BattleCombatExecutionState(ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator) : BaseObject
+public sealed class BattleCombatExecutionState(LogWords words) : BaseObject
 {
-    public void Clear() => Write(static () => "");
+    public void Clear()
+    {
+        if (Log.IsDetailed)
+            Log.Line("");
+    }
 
     public void SetCombatSettings(IReadOnlyList<IBattleCommand> commands)
     {
-        foreach (var command in commands)
-        {
-            Write(() => $"{command.type} from {GetPlace(command.sourceProvinceId)} to {GetPlace(command.destinationProvinceId)}:"
-                + $" {Describe(command.participants)}");
-        }
+        for (var i = 0; i < commands.Count; i++)
+            Write($"{words.Describe(commands[i])}: {Describe(commands[i].participants)}");
     }
 
-    public void SetCalculatedDamage(float mod1, float mod2, float damageMod, int damage, int finalDamage) => Write(() =>
-        FormattableString.Invariant($"  damage {finalDamage} (attack x {mod1:0.0}, defence x {mod2:0.0}: {damage}; modifier {damageMod})"));
+    public void SetCalculatedDamage(float mod1, float mod2, float damageMod, int damage, int finalDamage) =>
+        Write($"    {finalDamage} (attack x {mod1:0.0}, defence x {mod2:0.0}: {damage}; modifier {damageMod})");
 
-    public void SetAttackResults(float aggressorForce, float defendersForce, bool aggressorWin) => Write(() =>
-        FormattableString.Invariant($"  force {aggressorForce:0.#} against {defendersForce:0.#}: the attack is {(aggressorWin ? "won" : "lost")}"));
+    public void SetAttackResults(float aggressorForce, float defendersForce, bool aggressorWin) =>
+        Write($"  force {aggressorForce:0.#} against {defendersForce:0.#}: the attack is {(aggressorWin ? "won" : "lost")}");
 
-    public void SetLandingTroopsHasRetreated() => Write(static () => "  the landing troops turn back");
+    public void SetLandingTroopsHasRetreated() => Write($"  the landing troops turn back");
 
     public void SetUnitsWhichDieAfterRetreat(IReadOnlyList<IPlayerArmyTroopsUnit> aliveTroops)
     {
         if (aliveTroops.Count > 0)
-            Write(() => $"  found no way out: {Describe(aliveTroops)}");
+            Write($"  found no way out: {Describe(aliveTroops)}");
     }
 
     public void SetUnitsWhichRetreated(IReadOnlyList<IPlayerArmyTroopsUnit> units, bool relocateToEnemyProvince, int retreatProvinceId) =>
-        Write(() => $"  {(relocateToEnemyProvince ? "broke through" : "fell back")} to {GetPlace(retreatProvinceId)}: {Describe(units)}");
+        Write($"  {(relocateToEnemyProvince ? "broke through" : "fell back")} to {words.GetPlace(retreatProvinceId)}: {Describe(units)}");
 
-    public void SetNavyAttackSettings(CombatSides sides, params int[][] sums) => WriteSides("At sea", sides, sums);
+    public void SetNavyAttackSettings(CombatSides sides, params int[][] sums) => WriteSides(
+        "At sea", sides, "attack and defence of attackers, supports, defenders", sums, "attackers, defenders");
 
-    public void SetLandAttackSettings(CombatSides sides, params int[][] sums) => WriteSides("On land", sides, sums);
+    public void SetLandAttackSettings(CombatSides sides, params int[][] sums) => WriteSides(
+        "On land", sides, "soft attack, hard attack, soft and tank defence of attackers, supports, defenders", sums,
+        "soft attackers, soft defenders, attacking tanks, defending tanks");
 
-    public void SetDistantBlowSettings(CombatSides sides, params int[][] sums) => WriteSides("Shelling", sides, sums);
+    public void SetDistantBlowSettings(CombatSides sides, params int[][] sums) => WriteSides(
+        "Shelling", sides, "tactic attack, air defence", sums, "defenders");
 
-    public void SetAirCombatSettings(CombatSides sides, params int[][] sums) => WriteSides("Patrol", sides, sums);
+    public void SetAirCombatSettings(CombatSides sides, params int[][] sums) => WriteSides(
+        "Patrol", sides, "air attack and defence of attackers, patrol", sums, "attackers, patrol");
 
-    public void SetAirBlowSettings(CombatSides sides, params int[][] sums) => WriteSides("Bombs", sides, sums);
+    public void SetAirBlowSettings(CombatSides sides, params int[][] sums) => WriteSides(
+        "Bombs", sides, "tactic attack, defenders' air attack and defence", sums, "attackers, defenders");
 
     public void SetUnitsWhichNeverRetreat(IReadOnlyList<IPlayerArmyTroopsUnit> units)
     {
         if (units.Count > 0)
-            Write(() => $"  lost with the province: {Describe(units)}");
+            Write($"  lost with the province: {Describe(units)}");
     }
 
     public void SetUnitsHealthAfterCombat(CombatSides sides) =>
-        Write(() => $"  left: {Describe(sides.attack)} against {Describe(sides.defenders)}");
+        Write($"  left: {Describe(sides.attack)} against {Describe(sides.defenders)}");
 
-    private void WriteSides(string kind, CombatSides sides, int[][] sums) => Write(() =>
-        $"  {kind}: {GetCountry(sides.info.aggressorId)} against {GetCountry(sides.info.victimId)} with {Describe(sides.defenders)};"
-        + $" sums {string.Join(", ", sums.Select(side => string.Join(" ", side)))}");
-
-    private string GetCountry(int countryId) => countriesRepository.GetCountryBy(countryId)?.localizedName ?? "nobody";
-
-    private string GetPlace(int provinceId) => provinceId < 0 ? "nowhere" : $"{provincesLocalizator.GetProvinceName(provinceId)} ({provinceId})";
-
-    private static string Describe(IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
-        units.Count == 0 ? "nobody" : string.Join(", ", units.Select(unit => $"{unit.type} {unit.os}"));
-
-    private static void Write(Func<string> line)
+    private void WriteSides(string kind, CombatSides sides, string sumsLegend, int[][] sums, string damagesLegend)
     {
-        if (Log.IsDetailed)
-            Log.Line(line());
+        Write($"  {kind}: {words.GetCountry(sides.info.aggressorId)} against {words.GetCountry(sides.info.victimId)} with {Describe(sides.defenders)}");
+        Write($"  {sumsLegend}: {string.Join(", ", sums.Select(side => string.Join(" ", side)))}");
+        Write($"  damage to {damagesLegend}:");
     }
 }

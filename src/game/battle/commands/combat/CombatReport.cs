@@ -8,7 +8,7 @@ internal sealed class CombatReport(IReadOnlyList<IBattleCommand> commands, Comba
     public BetweenTroopsCombatResult CreateResult(
         CombatOutcome outcome, IReadOnlyList<TroopsRelocationResult>? landingTroopsRetreat) => new()
     {
-        combatType = commands[0].type,
+        combatType = GetCombatType(commands[0]),
         aggressorCountryId = sides.info.aggressorId,
         victimCountryId = sides.info.victimId,
         aggressorWin = outcome.aggressorWin,
@@ -22,6 +22,10 @@ internal sealed class CombatReport(IReadOnlyList<IBattleCommand> commands, Comba
         aggressorsProvincesResults = [.. commands.Select(GetAggressorProvinceResult)],
         victimProvinceResult = GetVictimProvinceResult(outcome.aggressorWin),
     };
+
+    /// <summary>A support comes first when the attack before it was cancelled; the fight is an attack all the same.</summary>
+    private static BattleCommandType GetCombatType(IBattleCommand first) =>
+        first.type == BattleCommandType.Support ? BattleCommandType.Attack : first.type;
 
     private static TroopsUnitType GetMainUnitType(IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
         ProvinceTroopsInfo.GetUnitTypeForViews(units.Count, index => units[index].type);

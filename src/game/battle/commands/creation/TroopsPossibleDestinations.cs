@@ -1,3 +1,9 @@
 namespace MapRoom.Commands;
 
-internal sealed record TroopsPossibleDestinations(IReadOnlyList<int> provincesIds, IReadOnlyList<float> ranges) : ITroopsPossibleDestinations;
+internal sealed class TroopsPossibleDestinations(IReadOnlyList<int> destinationProvinces, IReadOnlyList<float> destinationRanges)
+    : BaseObject, ITroopsPossibleDestinations
+{
+    public IReadOnlyList<int> provincesIds => destinationProvinces;
+
+    public IReadOnlyList<float> ranges => destinationRanges;
+}

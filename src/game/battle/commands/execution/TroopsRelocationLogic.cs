@@ -1,6 +1,6 @@
 namespace MapRoom.Commands;
 
-public sealed class TroopsRelocationLogic(IBattle battle) : BaseObject, ITroopsRelocationLogic
+public sealed class TroopsRelocationLogic(IBattle battle, BattleCommandsLog log) : BaseObject, ITroopsRelocationLogic
 {
     public IReadOnlyList<TroopsRelocationResult> Run(IReadOnlyList<IBattleCommand> commands)
     {
@@ -10,8 +10,10 @@ public sealed class TroopsRelocationLogic(IBattle battle) : BaseObject, ITroopsR
             if (!command.usedToRelocateParticipants)
                 continue;
             var alive = command.participants.Where(unit => unit.alive).ToArray();
-            if (alive.Length > 0)
-                results.Add(RelocateCommandParticipants(command.sourceProvinceId, command.destinationProvinceId, alive));
+            if (alive.Length == 0)
+                continue;
+            log.Moved(command, alive);
+            results.Add(RelocateCommandParticipants(command.sourceProvinceId, command.destinationProvinceId, alive));
         }
         return results;
     }
@@ -23,7 +25,10 @@ public sealed class TroopsRelocationLogic(IBattle battle) : BaseObject, ITroopsR
         var player = battle.GetPlayer(countryId)!;
         var previousOwnerId = battle.GetProvinceOwnerId(destinationProvinceId);
         if (previousOwnerId != countryId)
+        {
+            log.Occupied(destinationProvinceId, countryId, previousOwnerId);
             battle.OccupyProvince(destinationProvinceId, player);
+        }
         player.army.MoveUnits(sourceProvinceId, destinationProvinceId, aliveParticipants);
         GiveUpSeaWithoutShips(sourceProvinceId, player);
         return new TroopsRelocationResult(

@@ -3,7 +3,8 @@ namespace MapRoom.Commands;
 public sealed class BattleCommandsQueue(
     IBattleCommandExecutionSetSelector commandsSelector,
     IBattleCommandsExecutor commandsExecutor,
-    IBattle battle) : BaseObject, IBattleCommandsQueue
+    IBattle battle,
+    BattleCommandsLog log) : BaseObject, IBattleCommandsQueue
 {
     private readonly List<IBattleCommand> _pendingCommands = [];
 
@@ -32,7 +33,8 @@ public sealed class BattleCommandsQueue(
         {
             foreach (var command in commands)
                 Forget(command);
-            OnCommandPerformed?.Invoke(commandsExecutor.ExecuteCommands(commands));
+            var result = commandsExecutor.ExecuteCommands(commands);
+            OnCommandPerformed?.Invoke(result);
             CancelInvalidCommands(validity);
         }
         while (_pendingCommands.Count > 0)
@@ -77,6 +79,7 @@ public sealed class BattleCommandsQueue(
     private void RemoveCommand(IBattleCommand command)
     {
         Forget(command);
+        log.CalledOff(command);
         command.ReleaseUnits();
         OnCommandCancelled?.Invoke(command);
     }

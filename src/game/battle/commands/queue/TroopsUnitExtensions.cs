@@ -13,15 +13,4 @@ public static class TroopsUnitExtensions
 
     public static IReadOnlyList<(TroopsUnitType type, int level)> GetTypesWithLevels(this IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
         [.. units.Select(unit => (unit.type, unit.level))];
-
-    public static List<IPlayerArmyTroopsUnit> GetFighters(this IPlayerArmyTroops troops)
-    {
-        var fighters = new List<IPlayerArmyTroopsUnit>();
-        for (var i = 0; i < troops.GetUnitsTotal(TroopsBranch.Air); i++)
-        {
-            if (troops.GetUnitAt(i, TroopsBranch.Air) is { type: TroopsUnitType.Fighter } fighter)
-                fighters.Add(fighter);
-        }
-        return fighters;
-    }
 }

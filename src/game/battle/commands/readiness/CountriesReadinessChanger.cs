@@ -6,10 +6,13 @@ public sealed class CountriesReadinessChanger : AsyncDataInitializer<IAssetsCont
     private const float FullReadiness = 100;
 
     private readonly IPlayersRepository _playersRepository;
+    private readonly BattleCommandsLog _log;
 
-    public CountriesReadinessChanger(IPlayersRepository playersRepository, IReadOnlyList<IReadinessChangeAction> readinessChangeActions)
+    public CountriesReadinessChanger(
+        IPlayersRepository playersRepository, IReadOnlyList<IReadinessChangeAction> readinessChangeActions, BattleCommandsLog log)
     {
         _playersRepository = playersRepository;
+        _log = log;
         foreach (var action in readinessChangeActions)
             action.OnReadinessChanged += ChangeReadiness;
     }
@@ -36,7 +39,9 @@ public sealed class CountriesReadinessChanger : AsyncDataInitializer<IAssetsCont
 
     private void ChangeReadiness(int countryId, float readiness)
     {
-        if (_playersRepository.GetPlayerByCountryId(countryId) is { isDestroyed: false } player)
-            player.readiness += readiness;
+        if (_playersRepository.GetPlayerByCountryId(countryId) is not { isDestroyed: false } player)
+            return;
+        _log.ReadinessChanges(player, readiness);
+        player.readiness += readiness;
     }
 }

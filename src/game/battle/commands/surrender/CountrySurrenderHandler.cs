@@ -7,7 +7,8 @@ namespace MapRoom.Commands;
 public sealed class CountrySurrenderHandler(
     IPlayersRepository playersRepository,
     ITransferProvincesHandler transferProvincesHandler,
-    IProvinceAllocationHandler provinceAllocationHandler) : GameRegimeSyncActivationAction, ICountrySurrenderHandler
+    IProvinceAllocationHandler provinceAllocationHandler,
+    BattleCommandsLog log) : GameRegimeSyncActivationAction, ICountrySurrenderHandler
 {
     private readonly HashSet<IPlayer> _indestructiblePlayers = [];
 
@@ -25,6 +26,7 @@ public sealed class CountrySurrenderHandler(
     {
         if (player.isDestroyed || _indestructiblePlayers.Contains(player) || provinceAllocationHandler.Allocate(player) is not { } allocation)
             return;
+        log.Surrendered(player, allocation);
         foreach (var provinceId in allocation.lostWaterProvinces)
             transferProvincesHandler.UpdateWaterProvince(provinceId);
         foreach (var (countryId, provincesIds) in allocation.allocatedProvincesPerCountry)

@@ -17,30 +17,30 @@ public sealed class BattleCommandUnitButton : View
 
     public bool isEmpty => !unit.Visible;
 
-    public bool isSelected => card.Selected;
+    public bool isSelected => buttonFrame.Selected;
 
-    private Plate card => (Plate)Root;
+    private Plate buttonFrame => (Plate)Root;
 
     public void FillWith(IBattleCommandTroopsInfo info)
     {
         SetEmptyButton(false);
         unitId = info.unitId;
-        card.SetLook(info.isLended ? "lent" : "card");
+        buttonFrame.SetLook(info.isLended ? "lent" : "card");
         icon.Name = UnitTypeIcon.GetName(info.type);
         healthBar.FillWith(info.os, info.osFraction);
     }
 
     public void SetEmptyButton(bool isEmpty)
     {
-        unit.Visible = card.Enabled = !isEmpty;
-        card.Selected = false;
+        unit.Visible = buttonFrame.Enabled = !isEmpty;
+        buttonFrame.Selected = false;
     }
 
-    public void SetSelected(bool isSelected) => card.Selected = isSelected;
+    public void SetSelected(bool isSelected) => buttonFrame.Selected = isSelected;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        card.Click += (_, _) => OnClick?.Invoke(this);
+        buttonFrame.Click += (_, _) => OnClick?.Invoke(this);
     }
 }

@@ -3,6 +3,24 @@ namespace MapRoom.Commands;
 /// <summary>All units that could take part, a card for each.</summary>
 public sealed class TroopsSelectorWidget : GuiWidget, ITroopsSelectorView
 {
+    private static readonly TroopsSelectorWidgetTitle[] titleLocalizationIds =
+    [
+        new(BattleCommandType.Relocate, "battle/ID_COMMAND_RELOCATE_TITLE"),
+        new(BattleCommandType.Attack, "battle/ID_COMMAND_ATTACK_TITLE"),
+        new(BattleCommandType.Support, "battle/ID_COMMAND_SUPPORT_TITLE"),
+        new(BattleCommandType.Blow, "battle/ID_COMMAND_BLOW_TITLE"),
+        new(BattleCommandType.Lend, "battle/ID_COMMAND_LEND_TITLE"),
+    ];
+
+    private static readonly TroopsSelectorWidgetTitleIcon[] titleIcons =
+    [
+        new(BattleCommandType.Relocate, "cmd_relocate"),
+        new(BattleCommandType.Attack, "cmd_attack"),
+        new(BattleCommandType.Support, "cmd_support"),
+        new(BattleCommandType.Blow, "cmd_blow"),
+        new(BattleCommandType.Lend, "action_offer_divisions"),
+    ];
+
     private TextLabel titleLabel = null!, amountLabel = null!;
     private Picture titleIcon = null!;
     private BattleCommandUnitButton[] unitsButtons = null!;
@@ -17,8 +35,8 @@ public sealed class TroopsSelectorWidget : GuiWidget, ITroopsSelectorView
 
     public void FillWith(BattleCommandType commandType, IReadOnlyList<IBattleCommandTroopsInfo> availableTroops, int freePlaces)
     {
-        titleLabel.Term = $"battle/ID_COMMAND_{commandType.ToString().ToUpperInvariant()}_TITLE";
-        titleIcon.Name = commandType == BattleCommandType.Lend ? "action_offer_divisions" : $"cmd_{commandType.ToString().ToLowerInvariant()}";
+        titleLabel.Term = titleLocalizationIds.First(title => title.commandType == commandType).titleLocalizationId;
+        titleIcon.Name = titleIcons.First(icon => icon.commandType == commandType).sprite;
         _maxUnitsAmount = freePlaces;
         foreach (var button in unitsButtons)
             button.SetEmptyButton(true);

@@ -12,9 +12,19 @@ public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocatio
     protected override SuperiorityChances ParseChances(string parameters) => Always;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        (battle.IsProvinceKey(province) || battle.IsProvinceCapital(province))
-        && !battle.IsWaterProvince(province)
-        && !IsBoundary(province, player.country.id);
+        NeedsGarrison(province, player);
+
+    /// <summary>Later tasks must leave the garrisons where they are, or this one would call them back in the next turn.</summary>
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        if (state.firstExecution)
+            memory.SetVariable(AiMemoryVariable.GarrisonedProvinces, state.sourceProvinces.ToArray());
+        return base.ProcessSelectedProvince(player, memory);
+    }
+
+    /// <summary>Two key provinces side by side would call each other's garrisons for ever.</summary>
+    protected override bool CanSpareUnits(int provinceId, IPlayer player) =>
+        base.CanSpareUnits(provinceId, player) && !NeedsGarrison(provinceId, player);
 
     protected override float GetForeignCountriesStrength(int playerCountryId) => ImaginedEnemyStrength;
 
@@ -23,4 +33,9 @@ public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocatio
     protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
 
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
+
+    private bool NeedsGarrison(int provinceId, IPlayer player) =>
+        (battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId))
+        && !battle.IsWaterProvince(provinceId)
+        && !IsBoundary(provinceId, player.country.id);
 }

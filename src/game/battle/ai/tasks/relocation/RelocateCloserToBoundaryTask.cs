@@ -23,6 +23,8 @@ public sealed class RelocateCloserToBoundaryTask(
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
         var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
+        if (IsGarrisoned(state.selectedProvince, memory))
+            units.RemoveAll(unit => !unit.IsArtillery()); // artillery is no part of a garrison
         if (units.Count == 0)
             return true;
         foreach (var destination in GetProvincesForRelocation(player, HasEnemies(memory)))
@@ -38,6 +40,9 @@ public sealed class RelocateCloserToBoundaryTask(
     }
 
     private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, false);
+
+    private static bool IsGarrisoned(int provinceId, IAiMemory memory) =>
+        memory.GetVariable<int[]>(AiMemoryVariable.GarrisonedProvinces, []).Contains(provinceId);
 
     private bool IsEnemyProvince(int provinceId, int playerCountryId) =>
         battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), playerCountryId);
@@ -61,17 +66,18 @@ public sealed class RelocateCloserToBoundaryTask(
         return units;
     }
 
-    /// <summary>The neighbours that lie closest to a border; none when no border can be reached.</summary>
+    /// <summary>
+    /// The neighbours that lie closest to a border, if they are closer than the source: who steps back from a full province
+    /// would return in the next turn.
+    /// </summary>
     private List<int> GetProvincesForRelocation(IPlayer player, bool hasEnemies)
     {
         var source = state.selectedProvince;
         var closest = new List<int>();
-        var shortest = AiCommandPossibleTarget.Unreachable - 1;
+        var shortest = GetDistanceToBorder(new AiCommandPossibleTarget(source, battle), player, hasEnemies) - 1;
         foreach (var target in provincesSelector.SelectNeighbourTargetsFor(source, new ProvincesFilter(player, source)))
         {
-            var distance = target.GetDistanceToNearest(
-                (province, _) => province != source && player.IsOwnerOf(province) && !battle.IsWaterProvince(province),
-                (province, _) => player.IsOwnerOf(province) && IsBoundaryProvince(province, player, hasEnemies));
+            var distance = GetDistanceToBorder(target, player, hasEnemies);
             if (distance > shortest)
                 continue;
             if (distance < shortest)
@@ -81,6 +87,10 @@ public sealed class RelocateCloserToBoundaryTask(
         }
         return closest;
     }
+
+    private int GetDistanceToBorder(AiCommandPossibleTarget start, IPlayer player, bool hasEnemies) => start.GetDistanceToNearest(
+        (province, _) => province != state.selectedProvince && player.IsOwnerOf(province) && !battle.IsWaterProvince(province),
+        (province, _) => player.IsOwnerOf(province) && IsBoundaryProvince(province, player, hasEnemies));
 
     private sealed class ProvincesFilter(IPlayer player, int selectedProvinceId) : ITargetNeighbourFilter
     {

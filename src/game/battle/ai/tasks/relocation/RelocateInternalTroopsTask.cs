@@ -46,6 +46,9 @@ public abstract class RelocateInternalTroopsTask(
         return true;
     }
 
+    /// <summary>Only the interior: a border must not be uncovered to cover another one.</summary>
+    protected virtual bool CanSpareUnits(int provinceId, IPlayer player) => !IsBoundary(provinceId, player.country.id);
+
     /// <summary>At war the front against enemies, at peace every border with another country.</summary>
     protected bool IsBoundary(int provinceId, int playerCountryId)
     {
@@ -92,13 +95,12 @@ public abstract class RelocateInternalTroopsTask(
                 line.Add(neighbour.provinceId);
     }
 
-    /// <summary>Only from the interior: a border must not be uncovered to cover another one.</summary>
     private void AddIdleUnitsFrom(List<int> provinces, int movePoints, int minHealth, List<RelocatedUnit> units, IPlayer player)
     {
         foreach (var province in provinces)
         {
             var troops = player.army.GetTroopsAt(province);
-            if (troops.GetLandUnitsTotal() == 0 || IsBoundary(province, player.country.id))
+            if (troops.GetLandUnitsTotal() == 0 || !CanSpareUnits(province, player))
                 continue;
             for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
                 if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit

@@ -53,7 +53,7 @@ public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IG
             yield break;
         foreach (var provinceId in army.troopsProvinces)
         {
-            if (army.GetTroopsAt(provinceId)!.GetFighters() is [var first, ..])
+            if (AirBlowCombat.GetFightersAt(army.GetTroopsAt(provinceId)!) is [var first, ..])
                 yield return (provinceId, first.range);
         }
     }

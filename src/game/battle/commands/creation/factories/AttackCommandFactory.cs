@@ -1,9 +1,7 @@
 namespace MapRoom.Commands;
 
-public sealed class AttackCommandFactory(IPlayer userPlayer, IBattle battle) : TroopsAttackCommandFactory(userPlayer, battle)
+public sealed class AttackCommandFactory(IPlayer userPlayer, IBattle battle) : AttackCommandFactoryBase(BattleCommandType.Attack, userPlayer, battle)
 {
-    public override BattleCommandType commandType => BattleCommandType.Attack;
-
     protected override bool CanJoinFight(int destinationProvinceId, int unitsWaitingMoveToDestinationTotal) =>
         unitsWaitingMoveToDestinationTotal < PlayerArmy.MAX_UNITS_IN_DIVISION;
 

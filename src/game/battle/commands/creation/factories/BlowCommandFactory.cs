@@ -1,7 +1,7 @@
 namespace MapRoom.Commands;
 
 /// <summary>Strikes at range on provinces where somebody stands.</summary>
-public abstract class BlowCommandFactory(IPlayer userPlayer, IBattle battle) : UserAttackCommandFactory(userPlayer, battle)
+public abstract class BlowCommandFactory(IPlayer userPlayer, IBattle battle) : TroopsAttackCommandFactory(userPlayer, battle)
 {
     public override BattleCommandType commandType => BattleCommandType.Blow;
 

@@ -1,25 +1,19 @@
 namespace MapRoom.Commands;
 
-/// <summary>Attacks and their supports ask almost the same. Artillery can do neither.</summary>
-public abstract class TroopsAttackCommandFactory(IPlayer userPlayer, IBattle battle) : UserAttackCommandFactory(userPlayer, battle)
+/// <summary>Commands against foreign provinces. The user may have to start a war first.</summary>
+public abstract class TroopsAttackCommandFactory(IPlayer userPlayer, IBattle battle)
+    : BattleCommandFactoryBase(userPlayer, battle), IUserAttackEventProvider
 {
-    protected override bool TroopsBranchSupported(TroopsBranch branch) => branch is TroopsBranch.Land or TroopsBranch.Navy;
+    public event UserAttackedProvinceDelegate? OnUserAttackedProvince;
 
-    protected override bool CanCreateMoveBetween(
-        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
-        IsAttackable(destinationProvinceId)
-        && GetIdleUnits(sourceProvinceId, branch).Exists(unit => !unit.IsArtillery())
-        && CanJoinFight(destinationProvinceId, unitsWaitingMoveToDestinationTotal)
-        && battle.CanCross(sourceProvinceId, destinationProvinceId, branch);
+    public override void WarnUserAboutDanger(int destinationProvinceId, CommandWarningClosedDelegate closedCallback)
+    {
+        if (OnUserAttackedProvince is { } warn)
+            warn(destinationProvinceId, closedCallback);
+        else
+            closedCallback(false);
+    }
 
-    protected abstract bool CanJoinFight(int destinationProvinceId, int unitsWaitingMoveToDestinationTotal);
-
-    protected override List<IPlayerArmyTroopsUnit> SelectUnitsWhichCanReachDestination(
-        List<IPlayerArmyTroopsUnit> units, int sourceProvinceId, int destinationProvinceId) =>
-        units.FindAll(unit => !unit.IsArtillery());
-
-    protected override IReadOnlyList<int>? SelectPossibleDestinationProvincesForTroopsAt(int provinceId, TroopsBranch branch) =>
-        [.. battle.GetProvinceNeighbours(provinceId)
-            .Select(neighbour => neighbour.provinceId)
-            .Where(neighbourId => CanCreateMoveBetween(provinceId, neighbourId, branch, 0))];
+    protected virtual bool IsAttackable(int provinceId) =>
+        battle.CanCountriesAttackEachOther(userPlayer.country.id, battle.GetProvinceOwnerId(provinceId));
 }

@@ -1,0 +1,3 @@
+namespace MapRoom.Commands;
+
+internal sealed record TroopsSelectorWidgetTitle(BattleCommandType commandType, string titleLocalizationId);

@@ -1,0 +1,3 @@
+namespace MapRoom.Commands;
+
+internal sealed record TroopsSelectorWidgetTitleIcon(BattleCommandType commandType, string sprite);
