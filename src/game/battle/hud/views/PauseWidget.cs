@@ -6,8 +6,9 @@ public sealed class PauseWidget : GuiWidget, IPauseView
 
     private Plate close = null!, leaveBattle = null!;
     private Switch music = null!, sounds = null!, mapView = null!;
+    private TextLabel musicState = null!, soundsState = null!, mapViewState = null!;
     private Dictionary<PauseMenuAction, Plate> _actions = null!;
-    private Dictionary<PauseMenuSetting, Switch> _settings = null!;
+    private Dictionary<PauseMenuSetting, (Switch Control, TextLabel Word)> _settings = null!;
 
     public event PauseMenuActionActivatedDelegate? OnPauseMenuActionActivated;
 
@@ -24,7 +25,7 @@ public sealed class PauseWidget : GuiWidget, IPauseView
     public void SyncTogglesState(IReadOnlyDictionary<PauseMenuSetting, bool> states)
     {
         foreach (var (setting, isOn) in states)
-            _settings[setting].IsOn = isOn;
+            _settings[setting].Control.Show(isOn, _settings[setting].Word);
     }
 
     public void Show() => Open();
@@ -32,7 +33,12 @@ public sealed class PauseWidget : GuiWidget, IPauseView
     protected override void OnCreated()
     {
         base.OnCreated();
-        _settings = new() { [PauseMenuSetting.Music] = music, [PauseMenuSetting.Sounds] = sounds, [PauseMenuSetting.MapView] = mapView };
+        _settings = new()
+        {
+            [PauseMenuSetting.Music] = (music, musicState),
+            [PauseMenuSetting.Sounds] = (sounds, soundsState),
+            [PauseMenuSetting.MapView] = (mapView, mapViewState),
+        };
         _actions = new()
         {
             [PauseMenuAction.EnableMusic] = music,

@@ -15,10 +15,10 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
 
     public void FillWith(SettingsInfo info)
     {
-        Show(music, musicState, info.isMusicOn);
-        Show(sounds, soundsState, info.isSoundsOn);
+        music.Show(info.isMusicOn, musicState);
+        sounds.Show(info.isSoundsOn, soundsState);
         decalsSettingsGroup.Visible = info.decalsVisibilitySwitchAvailable;
-        Show(decals, decalsState, info.areDecalsOn);
+        decals.Show(info.areDecalsOn, decalsState);
         languageName.Term = $"common/ID_{info.currentLanguage.ToUpperInvariant()}_LANGUAGE_NAME";
     }
 
@@ -31,13 +31,6 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
         Bind(language, SettingsActionType.ChangeLanguage);
         Bind(info, SettingsActionType.ShowInfo);
         close.Click += (_, _) => Close();
-    }
-
-    private static void Show(Switch control, TextLabel state, bool isOn)
-    {
-        control.IsOn = isOn;
-        state.Term = isOn ? "ui/ID_ON" : "ui/ID_OFF";
-        state.Tone = isOn ? Tone.Good : Tone.Second;
     }
 
     private void Bind(Plate control, SettingsActionType actionType) => control.Click += (_, _) => OnSettingsButtonClick?.Invoke(actionType);
