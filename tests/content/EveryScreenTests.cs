@@ -58,7 +58,6 @@ public sealed class EveryScreenTests : IDisposable
         Open("StartBonusesWidget/start", "BattleHudWidget");
         Open("BattleHudWidget/PauseButton", "PauseWidget");
         Open("PauseWidget/close", "BattleHudWidget");
-        _game.Click("BattleHudWidget/HudButtonsToggleGroup/openButton");
         Open("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget");
         Open("BattleGoalsWidget/close", "BattleHudWidget");
         Open("BattleHudWidget/BattleTurnItem/endTurnButton", "QuestionDialog");

@@ -2,14 +2,15 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Hud;
 
-/// <summary>A button that unfolds others.</summary>
+/// <summary>A button that unfolds others. A single one is shown in its place: there would be nothing to choose.</summary>
 public sealed class HudButtonsToggleGroup : BattleHudItem
 {
     private const int OpenButton = -1;
     private const int GoalsButton = 2;
 
     private Plate openButton = null!, goalsButton = null!;
-    private Widget toggle = null!, buttonsGroup = null!;
+    private Widget toggle = null!;
+    private Column buttonsGroup = null!;
     private bool _buttonsOpened;
 
     public event Action<int>? OnClicked;
@@ -27,6 +28,8 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
         base.OnCreated();
         openButton.Click += (_, _) => OpenGroupButtonClicked();
         goalsButton.Click += (_, _) => OnClicked?.Invoke(GoalsButton);
+        if (buttonsGroup.Widgets.Count == 1)
+            (openButton.Visible, buttonsGroup.Visible) = (false, true);
     }
 
     private void OpenGroupButtonClicked()
