@@ -6,6 +6,8 @@ namespace MapRoom.Commands;
 /// <summary>A small choice beside the troops that it is about.</summary>
 public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView
 {
+    private const int BelowHud = 72;
+
     private static readonly BattleCommandType[] Alternatives = [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
 
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
@@ -42,12 +44,12 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
         OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
     }
 
-    /// <summary>Centred on the point, but never beyond an edge of the screen.</summary>
+    /// <summary>Centred on the point, but never beyond an edge of the screen or on the plate at its top.</summary>
     private void PlaceAround(Vector2 point)
     {
         var screen = _gameCamera.Screen;
         var size = Root.Measure(new(screen.Width, screen.Height));
         Root.Left = Math.Clamp((int)point.X - (size.X / 2), 0, Math.Max(0, screen.Width - size.X));
-        Root.Top = Math.Clamp((int)point.Y - (size.Y / 2), 0, Math.Max(0, screen.Height - size.Y));
+        Root.Top = Math.Max(Skin.Current.Lengths.Of(BelowHud), Math.Min((int)point.Y - (size.Y / 2), screen.Height - size.Y));
     }
 }
