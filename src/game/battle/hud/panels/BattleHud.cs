@@ -9,9 +9,12 @@ public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetL
     public void AddItem(Template template, BattleHudItemAddedToHudDelegate? addedCallback)
     {
         if (_view == null)
+        {
             _pendingItems.Add((template, addedCallback));
-        else
-            addedCallback?.Invoke(_view.AddItem(template));
+            return;
+        }
+        var item = _view.AddItem(template);
+        addedCallback?.Invoke(item);
     }
 
     public void Show() => _view?.Show();
