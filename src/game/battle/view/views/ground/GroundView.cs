@@ -7,7 +7,7 @@ namespace MapRoom.BattleView;
 public sealed class GroundView : IDisposable
 {
     private const int FlatColumns = 64, GrainSampler = 5;
-    private const float Waves = 0.7f, Shadows = 0.42f, FlatGrain = 0.06f, NearGrain = 0.14f;
+    private const float Waves = 0.7f, Shadows = 0.42f, FlatGrain = 0.06f, NearGrain = 0.09f;
 
     /// <summary>With the map's colours switched on, so much more of them shows on the landscape.</summary>
     private const float SolidColours = 0.3f;

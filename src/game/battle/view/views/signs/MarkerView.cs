@@ -105,7 +105,7 @@ public sealed class MarkerView : IDisposable
         var (panel, style, corner, inner) = (box.Item.infoPanel, box.Style, Vector2.Round(box.Middle - box.Half), InnerCorner(box));
         var plate = new Vector2(2 * box.Half.X, style.Size.Y * _scale);
         if (box.Item.provinceId == _selectedProvince.id)
-            DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? (style.Health + 2) * _scale : 0));
+            DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? style.Health * _scale : 0));
         DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate, box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
         if (panel.flag != null)
             DrawPicture(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale, Color.White);
