@@ -42,6 +42,19 @@ public sealed class DialogsTests : IDisposable
         Assert.Equal("inner False", _answers[^1]);
     }
 
+    [Theory]
+    [InlineData("diplomacy/ID_START_WAR_BY_FORCE_QUESTION", false)]
+    [InlineData("battle/ID_END_TURN_CONFIRM", true)]
+    public void Return_answers_a_question_but_never_starts_a_war(string question, bool isAnswered)
+    {
+        Engine.ShowQuestionDialog(question, true, isYes => Answer($"{isYes}"), "Belgium", "7");
+
+        _windows.PressReturnOn("QuestionDialog/yes");
+        _windows.Pass();
+
+        Assert.Equal(isAnswered ? ["True"] : [], _answers);
+    }
+
     [Fact]
     public void A_question_opens_above_a_message_and_only_its_own_button_accepts()
     {

@@ -22,6 +22,7 @@ public sealed class TestWindows : IDisposable
         foreach (var dialog in BuiltIn)
             File.Copy(content.Get(Folder + dialog, ".xml"), Path.Combine(_folder, Folder + dialog + ".xml"));
         _services.BindInstance(_gui);
+        _services.BindInstance(content);
         _services.BindInstance(Input);
         _services.BindInstance(Templates());
         _services.BindInstance(Sounds.Object);
@@ -57,6 +58,9 @@ public sealed class TestWindows : IDisposable
     }
 
     public void Click(string path) => _gui.Click(path);
+
+    /// <summary>As if the control had been chosen with Tab.</summary>
+    public void PressReturnOn(string path) => ControlPath.Find(_gui.Root, path)!.OnKeyDown(Microsoft.Xna.Framework.Input.Keys.Enter);
 
     public void Press(Key key)
     {

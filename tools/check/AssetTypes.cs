@@ -36,6 +36,7 @@ internal static class AssetTypes
         ["configs/level_up"] = typeof(UserLevelUpParameters),
         ["configs/loading"] = typeof(LoadingConfig),
         ["configs/maps"] = typeof(MapsParameters),
+        ["configs/questions"] = typeof(QuestionsConfig),
         ["configs/reinforcements"] = typeof(ReinforcementsParameters),
         ["configs/release_units_income"] = typeof(UnitsReleaseParameters),
         ["configs/scenarios"] = typeof(ScenariosConfig),
