@@ -18,6 +18,9 @@ internal sealed class Typeface : IFontLoader, IFontSource
     private readonly IFontSource _file;
     private readonly FontSystem _system;
 
+    /// <summary>It is never kerned: between a full stop and a Y or a T, the fonts would take it away.</summary>
+    private readonly int? _space;
+
     public Typeface(string path, IEnumerable<FontRole> roles, float scale)
     {
         _scale = scale;
@@ -26,6 +29,7 @@ internal sealed class Typeface : IFontLoader, IFontSource
         var info = StbTrueType.CreateFont(bytes, 0);
         _libraryPerStyleSize = StbTrueType.stbtt_ScaleForMappingEmToPixels(info, 1) / StbTrueType.stbtt_ScaleForPixelHeight(info, 1);
         _file = new StbTrueTypeSharpLoader(new StbTrueTypeSharpSettings()).Load(bytes);
+        _space = _file.GetGlyphId(' ');
         _system = new FontSystem(new FontSystemSettings { FontLoader = this });
         _system.AddFont(bytes);
     }
@@ -61,7 +65,7 @@ internal sealed class Typeface : IFontLoader, IFontSource
     {
         GetGlyphMetrics(previousGlyphId, fontSize, out var rounded, out _, out _, out _, out _);
         GetGlyphMetrics(previousGlyphId, fontSize * Fine, out var width, out _, out _, out _, out _);
-        var kerning = _file.GetGlyphKernAdvance(previousGlyphId, glyphId, fontSize * Fine * _libraryPerStyleSize);
+        var kerning = previousGlyphId == _space || glyphId == _space ? 0 : _file.GetGlyphKernAdvance(previousGlyphId, glyphId, fontSize * Fine * _libraryPerStyleSize);
         return (int)MathF.Round((width + kerning) / Fine + _roles[fontSize].Tracking * _scale) - rounded;
     }
 
