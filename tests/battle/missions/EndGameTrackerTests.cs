@@ -31,6 +31,21 @@ public sealed class EndGameTrackerTests
     }
 
     [Fact]
+    public void The_player_learns_which_condition_of_defeat_has_come_true()
+    {
+        using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
+        var tracker = battle.Get<IEndGameTracker>();
+        var far = new TaskParameters(1, TaskType.CaptureProvinces, NeverLost, "all is lost", []);
+        var near = new TaskParameters(2, TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", "the border is held", []);
+        tracker.SetGoals(Goals.Create(battle, TaskType.CaptureProvinces, NeverLost), Goals.Create(battle, Goals.Group(TaskType.OrTaskGroup, far, near)));
+        Assert.Null(tracker.defeatReason);
+
+        battle.EndTurn();
+
+        Assert.Equal("the border is held", tracker.defeatReason);
+    }
+
+    [Fact]
     public void A_destroyed_player_loses_once()
     {
         using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");

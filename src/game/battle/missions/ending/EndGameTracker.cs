@@ -21,6 +21,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(false);
+    public string? defeatReason { get; private set; }
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
@@ -98,6 +99,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private void DefeatConditionsPerformed()
     {
         userFailedBattle = true;
+        if (defeatConditions.IsConditionPerformed())
+            defeatReason = ((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions).shortDescription;
         StopChecks();
         if (userWonBattle)
             OnVictory?.Invoke(false);

@@ -18,6 +18,10 @@ public interface IEndGameTracker
 
     string victoryGoalDescription { get; }
     string defeatConditionsDescription { get; }
+
+    /// <summary>The condition of defeat that has come true; null while none has.</summary>
+    string? defeatReason { get; }
+
     int victoryGoalCounterValue { get; }
     string victoryGoalCounterType { get; }
     bool userWonBattle { get; }

@@ -5,7 +5,9 @@ public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<
 {
     public const string TASKS_SEPARATOR = "<or>";
 
-    public override bool IsConditionPerformed() => tasksInGroup.Exists(task => task.IsConditionPerformed());
+    public ITask? FindPerformed() => tasksInGroup.Find(task => task.IsConditionPerformed());
+
+    public override bool IsConditionPerformed() => FindPerformed() != null;
 
     public override bool CheckForFeasibility() => tasksInGroup.Exists(task => task.CheckForFeasibility());
 
