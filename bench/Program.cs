@@ -14,6 +14,9 @@ switch (args)
     case ["orders"]:
         new OrdersMeasurement().Run();
         return 0;
+    case [MeasuredOrders.Command]:
+        MeasuredOrders.PrintWorst();
+        return 0;
     case ["war", ..]:
         new WarMeasurement(Argument(1, "Europe1939"), Number(2, 5), Number(3, 60)).Run();
         return 0;

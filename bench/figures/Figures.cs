@@ -10,7 +10,7 @@ internal static class Figures
     {
         TellLoad();
         var areKept = true;
-        foreach (var figure in MeasureWar().Concat(MeasureStart()).Concat(MeasureMap()))
+        foreach (var figure in MeasureOrders().Concat(MeasureWar()).Concat(MeasureStart()).Concat(MeasureMap()))
         {
             Console.WriteLine(figure);
             areKept &= figure.IsKept;
@@ -23,6 +23,12 @@ internal static class Figures
     {
         if (File.Exists("/proc/loadavg"))
             Console.WriteLine($"{Environment.ProcessorCount} processors, {File.ReadAllText("/proc/loadavg").Split(' ')[0]} programs at work. Where they are more, look at the work and not at the clock");
+    }
+
+    private static IEnumerable<Figure> MeasureOrders()
+    {
+        var worst = MeasuredOrders.FindWorstInNewProcess();
+        yield return new("the orders of all countries, worst round, first included", worst.Elapsed, "ms", 20, worst.Work);
     }
 
     private static IEnumerable<Figure> MeasureWar()

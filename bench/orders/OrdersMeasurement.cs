@@ -5,14 +5,13 @@ using static MapRoom.Tests.Kit.EuropeNation;
 namespace MapRoom.Bench;
 
 /// <summary>How long the orders of all countries take: each moves, attacks or strikes from every province that it can.</summary>
-public sealed class OrdersMeasurement
+internal sealed class OrdersMeasurement
 {
     private const int Turns = 60;
 
     private readonly EuropeBattle _game = new(Germany, seed: 1);
     private readonly IBattle _battle;
     private readonly IBattleCommandsQueue _queue;
-    private readonly Stopwatch _watch = new();
 
     public OrdersMeasurement()
     {
@@ -22,32 +21,41 @@ public sealed class OrdersMeasurement
 
     public void Run()
     {
-        var rounds = new List<double>();
-        var orders = 0;
-        for (var turn = 0; turn < Turns; turn++)
-        {
-            _watch.Reset();
-            do
-                orders += PlayTurnOf(_battle.currentPlayer);
-            while (_battle.currentPlayer != _battle.userPlayer);
-            rounds.Add(_watch.Elapsed.TotalMilliseconds);
-        }
-        Console.WriteLine($"first round {rounds[0]:0.0} ms, median {rounds.Order().ElementAt(Turns / 2):0.00} ms, worst of the others {rounds.Skip(1).Max():0.00} ms; {orders / Turns} orders a round");
+        var rounds = PlayRounds();
+        var median = rounds.OrderBy(round => round.Elapsed).ElementAt(Turns / 2);
+        var worst = rounds.Skip(1).MaxBy(round => round.Elapsed);
+        Console.WriteLine($"first round {rounds[0]}, median {median}, worst of the others {worst}; {rounds.Sum(round => round.Orders) / Turns} orders a round");
     }
 
-    private int PlayTurnOf(IPlayer player)
+    public OrdersRound[] PlayRounds() => [.. Enumerable.Range(0, Turns).Select(_ => PlayRound())];
+
+    private OrdersRound PlayRound()
+    {
+        var round = new OrdersRound();
+        do
+            round += PlayTurnOf(_battle.currentPlayer);
+        while (_battle.currentPlayer != _battle.userPlayer);
+        return round;
+    }
+
+    private OrdersRound PlayTurnOf(IPlayer player)
     {
         foreach (var provinceId in player.army.troopsProvinces.ToArray())
         {
             foreach (var branch in TroopsBranches.All)
                 GiveOrder(player, provinceId, branch);
         }
-        var total = _queue.commandsTotal;
-        _watch.Start();
-        _queue.ApplyCommands();
-        _watch.Stop();
+        var part = ApplyCommands();
         player.FinishMoves();
-        return total;
+        return part;
+    }
+
+    private OrdersRound ApplyCommands()
+    {
+        var orders = _queue.commandsTotal;
+        var (work, start) = (ThreadClock.Now, Stopwatch.GetTimestamp());
+        _queue.ApplyCommands();
+        return new OrdersRound(Stopwatch.GetElapsedTime(start).TotalMilliseconds, (ThreadClock.Now - work).TotalMilliseconds, orders);
     }
 
     private void GiveOrder(IPlayer player, int provinceId, TroopsBranch branch)

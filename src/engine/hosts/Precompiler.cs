@@ -1,0 +1,48 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace MapRoom.Engine.Hosts;
+
+/// <summary>Has the runtime compile code before its first call would. Runs none of it, so any thread may ask.</summary>
+public static class Precompiler
+{
+    private const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    /// <summary>The methods of these namespaces, and what they call in the assembly and in the runtime's collections and queries.</summary>
+    public static void Compile(Assembly assembly, IEnumerable<string?> namespaces)
+    {
+        var waiting = new Queue<MethodBase>(assembly.GetTypes().Where(type => namespaces.Contains(type.Namespace)).SelectMany(GetMethods));
+        var seen = new HashSet<MethodBase>();
+        while (waiting.TryDequeue(out var method))
+        {
+            if (!seen.Add(method) || !CanCompile(method))
+                continue;
+            Compile(method);
+            foreach (var next in FindFollowers(method).Where(next => next.Module.Assembly == assembly || IsCollectionOrQuery(next)))
+                waiting.Enqueue(next);
+        }
+    }
+
+    private static IEnumerable<MethodBase> GetMethods(Type type) => [.. type.GetConstructors(Declared), .. type.GetMethods(Declared)];
+
+    private static bool CanCompile(MethodBase method) => !method.ContainsGenericParameters && method.GetMethodBody() != null;
+
+    private static void Compile(MethodBase method)
+    {
+        _ = method.MethodHandle.GetFunctionPointer(); // a virtual method that has no entry point yet would be passed over
+        Type[] arguments = [.. method.DeclaringType!.GenericTypeArguments, .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, argument => argument.TypeHandle));
+    }
+
+    /// <summary>An iterator is stepped through its interface, so no call names the method in which it does its work.</summary>
+    private static IEnumerable<MethodBase> FindFollowers(MethodBase method) =>
+        method.IsConstructor && method.DeclaringType!.GetMethod(nameof(IEnumerator.MoveNext), Declared, Type.EmptyTypes) is { } step
+            ? MethodCalls.Find(method).Append(step)
+            : MethodCalls.Find(method);
+
+    /// <summary>The runtime comes compiled, but not for every type argument. Its other generic code branches widely and gains little.</summary>
+    private static bool IsCollectionOrQuery(MethodBase method) =>
+        method.DeclaringType is { Namespace: "System.Collections.Generic" or "System.Linq" } type && (type.IsGenericType || method.IsGenericMethod);
+}

@@ -1,0 +1,27 @@
+using MapRoom.Engine.Hosts;
+
+namespace MapRoom.Framework;
+
+/// <summary>
+/// Compiles the rules in the background, once in a process. Left to their first calls, that would make the first orders
+/// and the first round of computer players stutter.
+/// </summary>
+internal static class RulesCompilation
+{
+    private static readonly string?[] Subsystems = [typeof(IBattle).Namespace, typeof(CommandsInstaller).Namespace, typeof(AiInstaller).Namespace];
+    private static readonly Lazy<Task> Work = new(() => Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning));
+
+    public static Task Start() => Work.Value;
+
+    private static void Compile()
+    {
+        try
+        {
+            Precompiler.Compile(typeof(IBattle).Assembly, Subsystems);
+        }
+        catch (Exception error)
+        {
+            Log.Error("compiling the rules ahead", error); // the game is the same without it
+        }
+    }
+}
