@@ -1,0 +1,32 @@
+using System.Runtime;
+using System.Runtime.CompilerServices;
+using MapRoom.Engine.Hosts;
+
+namespace MapRoom.Tests.Precompiled;
+
+/// <summary>In a namespace of its own, so that nothing else has been compiled with it.</summary>
+public sealed class PrecompilerTests
+{
+    [Fact]
+    public void The_first_call_compiles_nothing_more_not_even_a_list_of_our_own_values()
+    {
+        Precompiler.Compile(typeof(PrecompilerTests).Assembly, [typeof(PrecompilerTests).Namespace]);
+        RuntimeHelpers.RunClassConstructor(typeof(List<Step>).TypeHandle); // no call names it, so it is not found
+        var before = JitInfo.GetCompiledMethodCount(currentThread: true);
+
+        var count = CountSteps(2);
+
+        var after = JitInfo.GetCompiledMethodCount(currentThread: true);
+        Assert.Equal(before, after);
+        Assert.Equal(1, count);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static int CountSteps(int kind)
+    {
+        var length = kind switch { 0 => 1.5, 1 => 4, 2 => 9, 3 => 16, _ => 0 };
+        return new List<Step> { new(length) }.Count;
+    }
+
+    private readonly record struct Step(double Length);
+}
