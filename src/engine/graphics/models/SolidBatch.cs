@@ -33,8 +33,9 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
             Array.Resize(ref _vertices, Math.Max(needed, 2 * _vertices.Length));
         Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
         model.Pose(clip, clip is { loop: true } ? time % clip.seconds : time, pose);
-        _models.Add((needed, SolidWriter.Write(model, pose, place, _vertices.AsSpan(_count))));
-        _count = needed;
+        var (written, bounds) = SolidWriter.Write(model, pose, place, _vertices.AsSpan(_count));
+        _count += written;
+        _models.Add((_count, bounds));
     }
 
     /// <summary>Moves what was collected to the graphics card.</summary>

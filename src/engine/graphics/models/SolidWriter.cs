@@ -11,8 +11,11 @@ public static class SolidWriter
 {
     private const byte CatchingAlpha = 128;
 
-    /// <summary>Writes three vertices for each triangle and returns the room that they take.</summary>
-    public static BoundingBox Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
+    /// <summary>The camera never comes low enough to see what faces the ground so squarely: a third of a fir tree.</summary>
+    private const float Underside = -0.9f;
+
+    /// <summary>Writes three vertices for each triangle that can be seen from above; returns how many, and the room that they take.</summary>
+    public static (int Count, BoundingBox Bounds) Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
     {
         var (world, ground, count) = (place.Matrix, new Vector2(place.Ground, 0), 0);
         var alpha = place.CatchesShadows ? CatchingAlpha : byte.MaxValue;
@@ -24,6 +27,8 @@ public static class SolidWriter
             {
                 var (a, b, c) = (Vector3.Transform(triangle.A, matrix), Vector3.Transform(triangle.B, matrix), Vector3.Transform(triangle.C, matrix));
                 var normal = Vector3.Cross(c - a, b - a); // the world is mirrored
+                if (normal.Y < Underside * normal.Length())
+                    continue;
                 var colour = new Color(triangle.Colour * SolidLight.On(normal)) { A = alpha };
                 target[count++] = new VertexPositionColorTexture(a, colour, ground);
                 target[count++] = new VertexPositionColorTexture(b, colour, ground);
@@ -32,6 +37,6 @@ public static class SolidWriter
                 most = Vector3.MaxNative(Vector3.MaxNative(most, a), Vector3.MaxNative(b, c));
             }
         }
-        return new BoundingBox(least, most);
+        return (count, new BoundingBox(least, most));
     }
 }
