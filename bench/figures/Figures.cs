@@ -58,7 +58,8 @@ internal static class Figures
         using var viewer = new MapViewer(MapViewerOptions.Read(["--measure"]));
         viewer.Run();
         for (var level = 1; level <= Levels; level++)
-            yield return new($"the map in level {level}", viewer.Speeds[level - 1].FramesASecond, "fps", 30, viewer.Speeds[level - 1].Work);
+            yield return new($"the map in level {level}, resting or moving", viewer.Speeds[level - 1].FramesASecond, "fps", 30, viewer.Speeds[level - 1].Work);
+        yield return new("a new colour for a province", viewer.ColouringMilliseconds, "ms", 1);
     }
 
     private static double Median(IEnumerable<double> values) => values.Order().ElementAt(values.Count() / 2);

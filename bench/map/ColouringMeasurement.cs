@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace MapRoom.Bench;
 
-/// <summary>What a new colour for one province costs. The driver paints whenever it likes, so whole frames with and without it are compared.</summary>
+/// <summary>What a new colour for one province costs. The driver paints whenever it likes, so runs of frames with and without it are compared.</summary>
 public sealed class ColouringMeasurement(ViewedBattle battle, MapViewerScene scene)
 {
-    private const int Colourings = 200, Breslau = 105, Level = 3;
+    private const int Pairs = 40, Frames = 8, Breslau = 105, Level = 3;
 
     /// <summary>The median.</summary>
     public double Milliseconds { get; private set; }
@@ -15,16 +15,20 @@ public sealed class ColouringMeasurement(ViewedBattle battle, MapViewerScene sce
     {
         scene.Show(Level);
         var costs = new List<double>();
-        for (var i = 0; i < Colourings; i++)
+        while (costs.Count < Pairs)
         {
             var start = Stopwatch.GetTimestamp();
-            yield return null;
+            for (var frame = 0; frame < Frames; frame++)
+                yield return null;
             var middle = Stopwatch.GetTimestamp();
-            battle.Get<IProvincesColorsRepository>().UpdateProvinceColor(Breslau, new Rgba((float)i / Colourings, 0.5f, 0.5f));
-            yield return null;
-            costs.Add((Stopwatch.GetElapsedTime(middle) - Stopwatch.GetElapsedTime(start, middle)).TotalMilliseconds);
+            for (var frame = 0; frame < Frames; frame++)
+            {
+                battle.Get<IProvincesColorsRepository>().UpdateProvinceColor(Breslau, new Rgba((float)frame / Frames, 0.5f, 0.5f));
+                yield return null;
+            }
+            costs.Add((Stopwatch.GetElapsedTime(middle) - Stopwatch.GetElapsedTime(start, middle)).TotalMilliseconds / Frames);
         }
-        Milliseconds = costs.Order().ElementAt(Colourings / 2);
+        Milliseconds = costs.Order().ElementAt(Pairs / 2);
         Console.WriteLine($"colouring a province: {Milliseconds:0.00} ms");
     }
 }
