@@ -10,6 +10,9 @@ namespace MapRoom.Baker;
 public sealed class ShapesFile(string map) : IBakedFile
 {
     private const double SkirtWidth = 7, SkirtExactness = 1; // map pixels
+
+    /// <summary>A fifth of a texel of the owners' picture: finer bends would only slow its painting. Skirts close the gaps.</summary>
+    private const double FillExactness = 0.4;
     private const int Decimals = 2;
 
     public string Name => $"map/{map}/shapes.bin";
@@ -41,7 +44,7 @@ public sealed class ShapesFile(string map) : IBakedFile
         var drawn = new PathsD(province.rings.Concat(province.holes).Select(ring => ToPath(MapDrawing.Ring(ring, lines.Borders))));
         var rings = Clipper.Union(drawn, FillRule.EvenOdd); // turns holes the other way round, as the next steps want it
         var wider = Clipper.SimplifyPaths(Clipper.InflatePaths(rings, SkirtWidth, JoinType.Miter, EndType.Polygon), SkirtExactness);
-        return (Triangulate(rings), Triangulate(Clipper.Union(wider, FillRule.NonZero)));
+        return (Triangulate(Clipper.Union(Clipper.SimplifyPaths(rings, FillExactness), FillRule.NonZero)), Triangulate(Clipper.Union(wider, FillRule.NonZero)));
     }
 
     private static PathD ToPath(List<Vector2> ring) => [.. ring.Select(point => new PointD(point.X, point.Y))];
