@@ -25,6 +25,7 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
 
     public void DrawWorlds(GraphicsDevice target)
     {
+        target.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents; // or the screen is wiped whenever a world comes back to it
         foreach (var world in _worlds)
             world.Prepare(target);
         target.SetRenderTarget(null);

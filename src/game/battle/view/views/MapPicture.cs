@@ -77,6 +77,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         else
             ShowLandscape();
         _markers.Draw();
+        _owners.PaintForNextFrame(device);
     }
 
     public void Dispose()
@@ -111,6 +112,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     {
         _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, Screen.Backdrop, 1, 0);
         _ground.Draw(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
+        Driver.StartDrawing();
         _owners.DrawBorders(_frame);
         _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
         _highlights.Draw(_frame);

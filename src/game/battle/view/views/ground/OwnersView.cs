@@ -30,7 +30,6 @@ public sealed class OwnersView : IDisposable
 
     public RenderTarget2D Texture => _target.Texture;
 
-    /// <summary>At most one painting a frame, of the rectangle around all changes.</summary>
     public void Update()
     {
         foreach (var province in _changedProvinces)
@@ -40,10 +39,19 @@ public sealed class OwnersView : IDisposable
         if (_haveBordersChanged)
             _borderView.ShowOwners(_services.front, AreAtWar);
         _haveBordersChanged = false;
+    }
+
+    /// <summary>
+    /// At most one painting a frame, of the rectangle around all changes. Call it when the map has been drawn: before, the
+    /// ground would have to wait for its colours.
+    /// </summary>
+    public void PaintForNextFrame(GraphicsDevice device)
+    {
         if (_changedArea is not { } area)
             return;
         _changedArea = null;
         _borderView.PaintGlow(_target.Paint(area, _mapWidth));
+        device.SetRenderTarget(null);
     }
 
     public void DrawBorders(MapFrame frame) => _borderView.Draw(frame, _services.terrain.layers, _services.water.layers);
