@@ -6,9 +6,6 @@ public sealed class ProvinceIconsRenderer : BaseObject
     private readonly Dictionary<int, int> _signs = [];
     private readonly Dictionary<int, int> _incomes = [];
 
-    /// <summary>Raised when a sign appears or disappears, not when the mode changes.</summary>
-    public event Action? OnChanged;
-
     public ProvinceIconsMode mode { get; private set; }
 
     /// <summary>Only the landscape level shows incomes.</summary>
@@ -21,19 +18,11 @@ public sealed class ProvinceIconsRenderer : BaseObject
 
     public void ShowIconAt(int provinceId, ProvincePropertyType type, bool show)
     {
-        if (HasIcon(provinceId, type) == show)
-            return;
-        _signs[provinceId] = _signs.GetValueOrDefault(provinceId) ^ (1 << (int)type);
-        OnChanged?.Invoke();
+        if (HasIcon(provinceId, type) != show)
+            _signs[provinceId] = _signs.GetValueOrDefault(provinceId) ^ (1 << (int)type);
     }
 
-    public void SetResourceAmountAt(int provinceId, int resourcesAmount)
-    {
-        if (GetIncome(provinceId) == resourcesAmount)
-            return;
-        _incomes[provinceId] = resourcesAmount;
-        OnChanged?.Invoke();
-    }
+    public void SetResourceAmountAt(int provinceId, int resourcesAmount) => _incomes[provinceId] = resourcesAmount;
 
     public void ShowForZoomLevel(MapViewCameraZoomLevel level)
     {

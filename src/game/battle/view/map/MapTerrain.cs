@@ -13,10 +13,9 @@ public sealed class MapTerrain(IMapGeneralConfig mapConfig, IProvincesProperties
     protected override MapLayers GetLayersAt(MapViewCameraZoomLevel level) => level switch
     {
         MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D =>
-            MapLayers.SpecialProvinceNames | MapLayers.TerrainEffects | MapLayers.Fortification | MapLayers.ProvinceBorders,
-        MapViewCameraZoomLevel.X3View2DLandscape =>
-            MapLayers.SpecialProvinceNames | MapLayers.ProvinceNames | MapLayers.TerrainEffects | MapLayers.ProvinceBorders,
+            MapLayers.TerrainEffects | MapLayers.Fortification | MapLayers.ProvinceBorders,
+        MapViewCameraZoomLevel.X3View2DLandscape => MapLayers.TerrainEffects | MapLayers.ProvinceBorders,
         MapViewCameraZoomLevel.X4View2DPolitical => MapLayers.ProvinceBorders,
-        _ => MapLayers.CountryNames,
+        _ => MapLayers.None,
     };
 }

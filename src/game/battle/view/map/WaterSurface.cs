@@ -6,10 +6,8 @@ public sealed class WaterSurface(IMapGeneralConfig mapConfig, IProvincesProperti
 
     protected override MapLayers GetLayersAt(MapViewCameraZoomLevel level) => level switch
     {
-        MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D =>
-            MapLayers.SpecialProvinceNames | MapLayers.TerrainEffects | MapLayers.SeaRoutes | MapLayers.ProvinceBorders,
-        MapViewCameraZoomLevel.X3View2DLandscape =>
-            MapLayers.SpecialProvinceNames | MapLayers.ProvinceNames | MapLayers.TerrainEffects | MapLayers.SeaRoutes | MapLayers.ProvinceBorders,
+        MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D or MapViewCameraZoomLevel.X3View2DLandscape =>
+            MapLayers.TerrainEffects | MapLayers.SeaRoutes | MapLayers.ProvinceBorders,
         MapViewCameraZoomLevel.X4View2DPolitical => MapLayers.SeaRoutes | MapLayers.ProvinceBorders,
         _ => MapLayers.None,
     };
