@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Window;
 public sealed class PlayTests : IDisposable
 {
     private const string EndTurn = "BattleHudWidget/BattleTurnItem/endTurnButton", CarryOut = "BattleHudWidget/BattleTurnItem/applyMovesButton";
-    private const int Lille = 36, Rouen = 27, Dijon = 48, Orleans = 34;
+    private const int Lille = 36, Rouen = 27, Reims = 46, Nancy = 54;
     private static readonly Color Brass = Color.FromArgb(215, 176, 100), Blue = Color.FromArgb(63, 102, 144);
 
     private readonly PlayedWindow _game = new(Folders.NewTemporary());
@@ -24,8 +24,8 @@ public sealed class PlayTests : IDisposable
         FinishTurn(1);
 
         before = _game.Look();
-        _game.DragTroops(Dijon, Orleans);
-        FindArrow(Dijon, Orleans, before);
+        _game.DragTroops(Reims, Nancy);
+        FindArrow(Reims, Nancy, before);
         FinishTurn(2);
 
         Assert.Empty(_game.ReadErrors());
