@@ -17,6 +17,7 @@ internal static class Launcher
     public static int Run(string[] arguments)
     {
         AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once: compiling the calls costs more than it gains
+        Memory.KeepLargeBlocksApart();
         if (arguments is ["--help"])
         {
             Console.WriteLine(CommandLine.Usage);

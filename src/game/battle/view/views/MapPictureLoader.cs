@@ -27,6 +27,7 @@ public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServ
         screen.Add(_picture);
         foreach (var release in _releases)
             release();
+        _releases.Clear(); // each of them holds its asset
     }
 
     public void Dispose()
