@@ -9,7 +9,7 @@ namespace MapRoom.Baker;
 public sealed class NamePlaces
 {
     private const float LetterWidth = 0.15f, HalfHeight = 0.13f, BelowTroops = 0.6f;
-    private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f, RoomForTroops = 0.42f;
+    private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f, RoomForTroops = 0.52f;
     private const float CostOfWay = 1.5f, CostOfBuilding = 1, CostOfTroops = 3, CostOfForeignGround = 1.2f;
     private static readonly Vector2[] Shifts =
     [

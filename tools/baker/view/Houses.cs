@@ -6,19 +6,21 @@ namespace MapRoom.Baker;
 public static class Houses
 {
     private const int Directions = 16;
-    private const float Step = 3, Farthest = 45, RoomBetween = 20, RoomForBorders = 8; // map pixels
+    private const float Step = 3, Farthest = 66, RoomBetween = 20, RoomForBorders = 8; // map pixels
     private static readonly string[] Kinds = ["city", "town", "village", "ruins", "bunker", "factory", "derrick", "airfield"];
 
     public static SceneryThing[] MoveOffNames(MapPlan plan, FreeGround ground)
     {
         SceneryThing[] things = [.. plan.Scenery];
         for (var i = 0; i < things.Length; i++)
-            if (Kinds.Contains(things[i].Kind) && plan.Names.AreHiddenBy(things[i]))
+            if (IsInTheWay(things[i], plan))
                 things[i] = things[i] with { place = FindPlace(i, things, plan, ground) };
-        return things;
+        return Array.FindAll(things, thing => !IsInTheWay(thing, plan));
     }
 
-    /// <summary>The nearest one; a house without any stays where it is.</summary>
+    private static bool IsInTheWay(SceneryThing thing, MapPlan plan) => Kinds.Contains(thing.Kind) && plan.Names.AreHiddenBy(thing);
+
+    /// <summary>The nearest one; a house without any stays in the way, and is left out.</summary>
     private static Vector2 FindPlace(int house, SceneryThing[] things, MapPlan plan, FreeGround ground)
     {
         var home = things[house].place;

@@ -68,10 +68,11 @@ public sealed class LabelsView(
             return troops + new Vector2(0, BelowPoliticalTroops) * _scale;
         var (below, above, aside) = (troops + new Vector2(0, BelowTroops) * _scale, troops + new Vector2(0, AboveTroops) * _scale, new Vector2(Step * _scale, 0));
         var half = new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
-        if (_room.TakeFirst(half, below, below - aside, below + aside, below - 2 * aside, below + 2 * aside, above) is not { } middle)
-            return below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
+        var (lower, rowAlone) = (new Vector2(0, Step / 2 * _scale), below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2);
+        if (_room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower, below - 2 * aside, below + 2 * aside, above) is not { } middle)
+            return rowAlone;
         DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
-        return middle == above ? below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2 : middle + new Vector2(0, NameHeight + BadgeSize + 2 * Gap) * _scale / 2;
+        return middle == above ? rowAlone : middle + new Vector2(0, NameHeight + BadgeSize + 2 * Gap) * _scale / 2;
     }
 
     /// <summary>Where room is short, the signs matter more than the income.</summary>
