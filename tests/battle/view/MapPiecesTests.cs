@@ -19,12 +19,12 @@ public sealed class MapPiecesTests
 
         Report(changer, new ChangedMapRect(Place.RedPort, West));
         Report(changer, new ChangedMapRect(Place.BluePort, East)); // 600 x 300 pixels: cut at the map's edge
-        foreach (var piece in new MapPiece[] { land, water, land, water })
+        foreach (var piece in new Map3DPiece[] { land, water, land, water })
             piece.LateUpdate(0);
         Assert.Equal(["land 10 20 590 180"], painted);
 
         Report(changer, new ChangedMapRect(Place.WestSea, West), new ChangedMapRect(-1, West));
-        foreach (var piece in new MapPiece[] { land, water })
+        foreach (var piece in new Map3DPiece[] { land, water })
             piece.LateUpdate(0);
         Assert.Equal(["land 10 20 30 40", "water 10 20 30 40"], painted.Skip(1));
     }

@@ -4,7 +4,7 @@ namespace MapRoom.BattleView;
 
 public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera, IDisposable
 {
-    private const float FromTerrainToCameraDistance = 7.5f;
+    private const float FROM_TERRAIN_TO_CAMERA_DISTANCE = 7.5f;
 
     /// <summary>How far the picture may look beyond the map's north and south edge.</summary>
     private const float EdgeSlack = 1;
@@ -38,7 +38,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     public override IEnumerator LoadData()
     {
         var settings = _zoomRoutine.currentZoomSettings;
-        _camera.Position = new Vector3(0, FromTerrainToCameraDistance, 0);
+        _camera.Position = new Vector3(0, FROM_TERRAIN_TO_CAMERA_DISTANCE, 0);
         _camera.Pitch = (settings.minRotationAngle + settings.maxRotationAngle) / 2;
         _camera.FieldOfView = (settings.minFieldOfView + settings.maxFieldOfView) / 2;
         _zoomRoutine.OnZoomStepDone += ZoomLevelChanged;
@@ -67,7 +67,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     }
 
     public Vector3 GetWorldPointAtScreenViewport(float viewportX, float viewportY) =>
-        _camera.PointOnGround(viewportX, viewportY) ?? _camera.PointAtDepth(viewportX, viewportY, FromTerrainToCameraDistance);
+        _camera.PointOnGround(viewportX, viewportY) ?? _camera.PointAtDepth(viewportX, viewportY, FROM_TERRAIN_TO_CAMERA_DISTANCE);
 
     public void MoveTo(Vector3 position) => _camera.Position = FindPositionFor(position);
 

@@ -6,10 +6,10 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
     : AsyncDataInitializer, IMapViewCameraZoomRoutine
 {
     /// <summary>Degrees for each unit by which the fingers' distance changes.</summary>
-    private const float ZoomStep = 120, ZoomAngleStep = 90;
+    private const float ZOOM_STEP = 120, ZOOM_ANGLE_STEP = 90;
 
     /// <summary>Seconds in which a pinch's or a level's target is reached.</summary>
-    private const float ManualZoomStepDuration = 0.1f, AdjustZoomStepDuration = 1;
+    private const float MANUAL_ZOOM_STEP_DURATION = 0.1f, ADJUST_ZOOM_STEP_DURATION = 1;
 
     private const float Tolerance = 0.01f, LevelTolerance = 0.1f;
 
@@ -43,9 +43,9 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
         var change = (_fingerDistance ?? fingerDistance) - fingerDistance;
         _fingerDistance = fingerDistance;
         var (near, far) = change > 0 ? (currentZoomSettings, _next) : (_previous, currentZoomSettings);
-        _desiredFieldOfView = Limit(_desiredFieldOfView + change * ZoomStep, near.minFieldOfView, far.maxFieldOfView);
-        _desiredAngle = Limit(_desiredAngle + change * ZoomAngleStep, near.minRotationAngle, far.maxRotationAngle);
-        SetSpeeds(ManualZoomStepDuration);
+        _desiredFieldOfView = Limit(_desiredFieldOfView + change * ZOOM_STEP, near.minFieldOfView, far.maxFieldOfView);
+        _desiredAngle = Limit(_desiredAngle + change * ZOOM_ANGLE_STEP, near.minRotationAngle, far.maxRotationAngle);
+        SetSpeeds(MANUAL_ZOOM_STEP_DURATION);
         if (_zoomRoutine is null or { IsDone: true })
             _zoomRoutine = asyncProcessor.StartRoutine(ChangeZoom(centerPoint));
     }
@@ -62,7 +62,7 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
             var before = (_fieldOfView, _angle, currentZoomSettings);
             _desiredFieldOfView = (settings.minFieldOfView + settings.maxFieldOfView) / 2;
             _desiredAngle = (settings.minRotationAngle + settings.maxRotationAngle) / 2;
-            SetSpeeds(AdjustZoomStepDuration);
+            SetSpeeds(ADJUST_ZOOM_STEP_DURATION);
             yield return ChangeZoom(centerPoint);
             if (before == (_fieldOfView, _angle, currentZoomSettings))
                 break;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-public sealed class MapTerrain(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig) : MapPiece(mapConfig), IMapTerrain
+public sealed class MapTerrain(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig) : Map3DPiece(mapConfig), IMapTerrain
 {
     private readonly Vector2 _size = new Vector2(mapConfig.mapWidthInWorldUnits, mapConfig.mapHeightInWorldUnits) * mapConfig.terrainScale;
 

@@ -1,6 +1,6 @@
 namespace MapRoom.BattleView;
 
-public sealed class WaterSurface(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig) : MapPiece(mapConfig), IWaterSurface
+public sealed class WaterSurface(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig) : Map3DPiece(mapConfig), IWaterSurface
 {
     protected override bool ProvinceBelongsToPiece(int provinceId) => provincesConfig.GetProvinceDataBy(provinceId) is { provinceOcean: true };
 

@@ -6,7 +6,7 @@ public delegate void MapPieceRepaintDelegate(MapRect pixelsRect);
 /// Land or water. It gathers what has changed on it and asks for one painting a frame, of the rectangle around all of it.
 /// Nobody paints without a window.
 /// </summary>
-public abstract class MapPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapViewCameraModeChangedListener, ILateUpdatable
+public abstract class Map3DPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapViewCameraModeChangedListener, ILateUpdatable
 {
     private MapRect _updatedRect;
 
