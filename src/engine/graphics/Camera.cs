@@ -65,13 +65,14 @@ public sealed class Camera(Screen screen)
         return new Vector2(screen.Width / 2f + place.X * scale, screen.Height / 2f - Vector3.Dot(place, Up) * scale);
     }
 
-    /// <summary>The rectangle of the ground that holds everything in the picture.</summary>
-    public GroundRect VisibleGround()
+    /// <summary>The rectangle of the ground that holds everything in the picture, also mountains of this height that reach into it from the south.</summary>
+    public GroundRect VisibleGround(float highest)
     {
         var near = PointOnGround(0, 0) ?? Position;
         var far = PointOnGround(1, 1) ?? Position + new Vector3(Far, 0, Far);
         var reach = MathF.Max(Position.X - near.X, far.X - Position.X);
-        return new GroundRect(Position.X - reach, near.Z, Position.X + reach, far.Z);
+        var south = MathF.Min(near.Z, float.Lerp(near.Z, Position.Z, highest / Position.Y));
+        return new GroundRect(Position.X - reach, south, Position.X + reach, far.Z);
     }
 
     private static Vector3 Mirror(Vector3 place) => place with { Z = -place.Z };

@@ -17,6 +17,17 @@ public sealed class CameraTests
     }
 
     [Fact]
+    public void A_peak_at_the_lower_edge_of_a_slanted_picture_stands_on_visible_ground()
+    {
+        var eye = new CameraFixture(MapViewCameraZoomLevel.X1View3D).Eye;
+        var sight = eye.DirectionThrough(0.5f, 0.01f);
+        var peak = eye.Position + sight * ((1.5f - eye.Position.Y) / sight.Y);
+
+        Assert.False(eye.VisibleGround(highest: 0).Contains(peak));
+        Assert.True(eye.VisibleGround(highest: 1.5f).Contains(peak));
+    }
+
+    [Fact]
     public void The_picture_stops_near_the_edge_of_the_map()
     {
         var view = new CameraFixture();

@@ -10,6 +10,9 @@ public sealed class MapFrame(Camera camera, MapLookFade fade)
 
     private const float SlantedPitch = 62;
 
+    /// <summary>World units: the highest peak with a tree on it.</summary>
+    private const float HighestGround = 1.8f;
+
     public Matrix4x4 ViewProjection { get; private set; }
     public GroundRect Visible { get; private set; }
     public MapLook Look { get; private set; }
@@ -30,7 +33,7 @@ public sealed class MapFrame(Camera camera, MapLookFade fade)
     public void Begin(float time)
     {
         ViewProjection = camera.ViewProjection;
-        Visible = camera.VisibleGround();
+        Visible = camera.VisibleGround(HighestGround);
         Look = fade.look;
         Time = time;
         StyleScale = camera.Screen.Height / StyleHeight;
