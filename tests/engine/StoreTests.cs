@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Engine;
@@ -35,6 +36,34 @@ public sealed class StoreTests
         Assert.Equal(1, Open().Get("turn", 0));
         Save(3);
         Assert.Equal(3, Open().Get("turn", 0));
+    }
+
+    [Fact]
+    public void A_file_cut_anywhere_gives_way_though_its_checksum_fits()
+    {
+        Save(1);
+        var store = Open();
+        store.Set("turn", 2);
+        store.Set("battle", [1, 2, 3]);
+        store.Close();
+        var state = File.ReadAllBytes(_path)[SHA256.HashSizeInBytes..];
+
+        for (var length = 0; length < state.Length; length++)
+        {
+            File.WriteAllBytes(_path, [.. SHA256.HashData(state.AsSpan(0, length)), .. state[..length]]);
+            Assert.Equal(1, Open().Get("turn", 0));
+        }
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_put_aside_gives_way_too()
+    {
+        Save(1);
+        Save(2);
+        File.WriteAllBytes(_path, [1, 2, 3]);
+        Directory.CreateDirectory(_path + ".damaged"); // refuses the rename like a read-only folder, and to any user
+
+        Assert.Equal(1, Open().Get("turn", 0));
     }
 
     [Fact]

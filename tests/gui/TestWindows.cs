@@ -36,6 +36,8 @@ public sealed class TestWindows : IDisposable
 
     public Stub<ISoundsPlayer> Sounds { get; } = new();
 
+    public string? FocusedControl => _gui.Keyboard.Focused?.Id;
+
     public GuiEngine Engine { get; }
 
     /// <summary>A registered window; the settings are attributes of its template's root.</summary>
@@ -61,6 +63,14 @@ public sealed class TestWindows : IDisposable
 
     /// <summary>As if the control had been chosen with Tab.</summary>
     public void PressReturnOn(string path) => ControlPath.Find(_gui.Root, path)!.OnKeyDown(Microsoft.Xna.Framework.Input.Keys.Enter);
+
+    /// <summary>Presses or releases the mouse over the middle of a control.</summary>
+    public void ChangeMouse(string path, bool isDown)
+    {
+        var centre = ControlPath.CentreOf(ControlPath.Find(_gui.Root, path)!);
+        Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(centre.X, centre.Y));
+        Pass(1);
+    }
 
     public void Press(Key key)
     {

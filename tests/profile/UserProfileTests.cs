@@ -61,6 +61,16 @@ public sealed class UserProfileTests
         Assert.Equal(1, Open().userLevel);
     }
 
+    [Theory]
+    [InlineData("x")]
+    [InlineData("99999999999")]
+    public void A_bad_number_gives_way_to_its_default_and_the_rest_is_kept(string number)
+    {
+        _store.Set(Entry, $$"""{"IPA":"{{number}}","UAL":"7"}""");
+
+        Assert.Equal((5000, 7), (Open().influencePointsTotal, Open().userLevel));
+    }
+
     [Fact]
     public void The_cloud_copy_brings_everything_back_and_replaces_the_old_profile()
     {

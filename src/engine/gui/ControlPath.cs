@@ -25,6 +25,21 @@ public static class ControlPath
         return new System.Drawing.Rectangle(corner.X, corner.Y, bounds.Width, bounds.Height);
     }
 
+    public static Point CentreOf(Widget widget) => widget.ToGlobal((widget.Bounds - widget.Margin).Center);
+
+    public static IEnumerable<Widget> SelfAndParents(Widget? widget)
+    {
+        for (; widget != null; widget = widget.Parent)
+            yield return widget;
+    }
+
+    /// <summary>The plates that a player could click now, in the order of their templates.</summary>
+    public static IEnumerable<Plate> FindReachable(Widget root) => FindShownPlates(root).Where(plate => IsReachable(root, plate));
+
+    /// <summary>Neither disabled nor locked, and nothing lies over its middle.</summary>
+    public static bool IsReachable(Widget root, Plate plate) =>
+        plate.Enabled && DisplayGroup.AllowsInput(plate) && SelfAndParents(At(root, CentreOf(plate))).Contains(plate);
+
     /// <summary>The uppermost control at a pixel that would take the mouse.</summary>
     public static Widget? At(Widget widget, Point pixel)
     {
@@ -48,6 +63,9 @@ public static class ControlPath
             throw new InvalidOperationException($"{path}: a {widget.GetType().Name} cannot be clicked");
         plate.DoClick();
     }
+
+    private static IEnumerable<Plate> FindShownPlates(Widget parent) => parent.GetChildren(recursive: false, static child => child.Visible)
+        .SelectMany(static child => child is Plate plate ? FindShownPlates(plate).Prepend(plate) : FindShownPlates(child));
 
     private static Widget? Step(Widget parent, string name)
     {

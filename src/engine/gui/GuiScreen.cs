@@ -19,6 +19,7 @@ public sealed class GuiScreen : IDisposable
     private readonly InputService _input;
     private readonly LargePictures _largePictures;
     private readonly Desktop? _desktop;
+    private readonly HeadlessMouse _headlessMouse;
 
     public GuiScreen(Screen screen, ContentFolder content, TextBook texts, InputService input)
     {
@@ -26,6 +27,8 @@ public sealed class GuiScreen : IDisposable
         _largePictures = new LargePictures(content, screen.Device);
         Skin.Use(content, texts, _largePictures, Lengths.For(screen.Width, screen.Height), screen.Device);
         Root = new DisplayGroup();
+        Keyboard = new KeyboardFocus(Root, input);
+        _headlessMouse = new HeadlessMouse(Root, input);
         if (screen.Device != null)
             _desktop = MyraInput.Connect(new Desktop { Root = Root, BoundsFetcher = () => Bounds }, input);
         screen.SizeChanged += Rescale;
@@ -34,21 +37,33 @@ public sealed class GuiScreen : IDisposable
 
     public DisplayGroup Root { get; }
 
+    public KeyboardFocus Keyboard { get; }
+
     private Rectangle Bounds => new(0, 0, _screen.Width, _screen.Height);
 
     public void Draw()
     {
-        if (_desktop == null)
-            Root.Arrange(Bounds);
-        else
+        if (_desktop != null)
+        {
             _desktop.Render();
+            return;
+        }
+        Root.Arrange(Bounds);
+        _headlessMouse.Update();
+    }
+
+    /// <summary>Forgets the focus and the press in progress: they were meant for a window that is no longer on top.</summary>
+    public void CancelInput()
+    {
+        Keyboard.Clear();
+        MyraInput.StartPress();
     }
 
     /// <summary>Tells the world below whether the mouse is its business. Called once a frame, when the mouse has moved and before anybody acts on it.</summary>
     public void FollowMouse()
     {
         var mouse = _input.MousePosition;
-        _input.IsOverInterface = ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
+        _input.IsOverInterface = _input.IsCaptured || ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
     }
 
     /// <summary>Clicks like a player: "SomeWindow/button", the class of a view that is shown and names inside it. Says why when a player could not.</summary>

@@ -1,11 +1,10 @@
 using MapRoom.Engine.Input;
 using Myra;
 using Myra.Graphics2D.UI;
-using Key = MapRoom.Engine.Input.Key;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Lets the controls see the same mouse and keys as the game: one change a frame, so that no click is lost.</summary>
+/// <summary>Lets the controls see the same mouse as the game: one change a frame, so that no click is lost.</summary>
 internal static class MyraInput
 {
     private const float NotchesToWheel = 120;
@@ -13,12 +12,16 @@ internal static class MyraInput
     /// <summary>Counts the presses of the mouse: a click begins and ends on one control within one press.</summary>
     public static int Press { get; private set; }
 
+    /// <summary>No earlier press can become a click any more.</summary>
+    public static void StartPress() => Press++;
+
     public static Desktop Connect(Desktop desktop, InputService input)
     {
         var wheel = 0f;
         MyraEnvironment.MouseInfoGetter = () =>
         {
-            Press += input.WentDown(MouseButton.Left) ? 1 : 0;
+            if (input.WentDown(MouseButton.Left))
+                StartPress();
             return new MouseInfo
             {
                 Position = new((int)input.MousePosition.X, (int)input.MousePosition.Y),
@@ -26,11 +29,7 @@ internal static class MyraInput
                 Wheel = wheel += input.Wheel * NotchesToWheel,
             };
         };
-        MyraEnvironment.DownKeysGetter = keys =>
-        {
-            for (var i = 0; i < keys.Length; i++)
-                keys[i] = input.IsDown((Key)i);
-        };
+        MyraEnvironment.DownKeysGetter = static keys => Array.Clear(keys); // the keys belong to KeyboardFocus
         return desktop;
     }
 }

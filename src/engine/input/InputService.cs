@@ -27,6 +27,9 @@ public sealed class InputService
     /// <summary>The mouse stands over a window or a control, which tells so in every frame; the world below leaves it alone.</summary>
     public bool IsOverInterface { get; set; }
 
+    /// <summary>A modal window is open: the world below gives up the press that it was following.</summary>
+    public bool IsCaptured { get; set; }
+
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
 

@@ -29,7 +29,7 @@ public sealed class RoutineRunner
     {
         var count = _routines.Count; // those started meanwhile have had their step
         for (var i = 0; i < count; i++)
-            if (!_routines[i].IsDone && IsDue(_routines[i], seconds))
+            if (!_routines[i].IsDone && IsDueSafely(_routines[i], seconds))
                 Step(_routines[i]);
     }
 
@@ -41,6 +41,20 @@ public sealed class RoutineRunner
             if (!_routines[i].IsDone && _routines[i].Wait is EndOfFrame)
                 Step(_routines[i]);
         _routines.RemoveAll(static routine => routine.IsDone);
+    }
+
+    private bool IsDueSafely(Routine routine, float seconds)
+    {
+        try
+        {
+            return IsDue(routine, seconds);
+        }
+        catch (Exception error)
+        {
+            routine.Stop();
+            Report(error);
+            return false;
+        }
     }
 
     private static bool IsDue(Routine routine, float seconds) => routine.Wait switch
@@ -60,8 +74,13 @@ public sealed class RoutineRunner
         }
         catch (Exception error)
         {
-            Log.Error("routine", error);
-            Failed?.Invoke(error);
+            Report(error);
         }
+    }
+
+    private void Report(Exception error)
+    {
+        Log.Error("routine", error);
+        Failed?.Invoke(error);
     }
 }

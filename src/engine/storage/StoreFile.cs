@@ -26,7 +26,7 @@ public sealed class StoreFile(string path)
             return values;
         if (TryRead(New) is not { } complete)
             return TryRead(Previous) ?? [];
-        File.Move(New, path); // the crash came between two renames
+        TryMove(New, path); // the crash came between two renames
         return complete;
     }
 
@@ -88,11 +88,24 @@ public sealed class StoreFile(string path)
         if (!File.Exists(file))
             return null;
         var bytes = File.ReadAllBytes(file);
-        if (IsWhole(bytes))
-            return StoreFormat.Read(bytes.AsMemory(SHA256.HashSizeInBytes));
+        if (IsWhole(bytes) && StoreFormat.TryRead(bytes.AsMemory(SHA256.HashSizeInBytes)) is { } values)
+            return values;
         Log.Error($"store {file}: damaged, the state before it is taken");
-        File.Move(file, file + ".damaged", overwrite: true); // or it would replace the good one before it
+        TryMove(file, file + ".damaged"); // or it would replace the good one before it
         return null;
+    }
+
+    /// <summary>Tidying up must not keep a read-only folder from being read.</summary>
+    private static void TryMove(string from, string to)
+    {
+        try
+        {
+            File.Move(from, to, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"store {from}: not renamed", error);
+        }
     }
 
     private static bool IsWhole(ReadOnlySpan<byte> bytes) => bytes.Length >= SHA256.HashSizeInBytes

@@ -23,13 +23,26 @@ internal static class StoreFormat
         return stream.ToArray();
     }
 
-    public static Dictionary<string, object> Read(ReadOnlyMemory<byte> state)
+    /// <summary>Null when the bytes are no whole store.</summary>
+    public static Dictionary<string, object>? TryRead(ReadOnlyMemory<byte> state)
+    {
+        try
+        {
+            return Read(state);
+        }
+        catch (Exception error) when (error is IOException or FormatException or InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    private static Dictionary<string, object> Read(ReadOnlyMemory<byte> state)
     {
         using var reader = new BinaryReader(new MemoryStream(state.ToArray()));
         var values = new Dictionary<string, object>();
         for (var left = reader.ReadInt32(); left > 0; left--)
             values[reader.ReadString()] = ReadValue(reader);
-        return values;
+        return reader.BaseStream.Position == state.Length ? values : throw new InvalidDataException("Bytes follow the last entry");
     }
 
     private static void Write(BinaryWriter writer, object value)
@@ -56,6 +69,15 @@ internal static class StoreFormat
     {
         Kind.Number => reader.ReadInt32(),
         Kind.Text => reader.ReadString(),
-        _ => reader.ReadBytes(reader.ReadInt32()),
+        Kind.Blob => ReadBlob(reader),
+        var kind => throw new InvalidDataException($"There are no values of kind {kind}"),
     };
+
+    private static byte[] ReadBlob(BinaryReader reader)
+    {
+        var length = reader.ReadInt32();
+        return length >= 0 && length <= reader.BaseStream.Length - reader.BaseStream.Position
+            ? reader.ReadBytes(length)
+            : throw new InvalidDataException($"The store ends within a blob of {length} bytes");
+    }
 }

@@ -15,7 +15,7 @@ public abstract class UserDataStorage : BaseObject
         _data.TryAdd(ChangedDateKey, Now());
     }
 
-    public virtual long changedDate => long.Parse(_data[ChangedDateKey], CultureInfo.InvariantCulture);
+    public virtual long changedDate => long.TryParse(_data[ChangedDateKey], CultureInfo.InvariantCulture, out var date) ? date : 0;
 
     /// <summary>The name of the collection on the device.</summary>
     protected abstract string uniqueId { get; }

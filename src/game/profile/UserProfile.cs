@@ -101,8 +101,17 @@ public sealed class UserProfile : UserDataStorage, IProfile
 
     private bool GetFlag(string key) => GetKey(key) == Yes;
 
-    private int GetNumber(string key, int defaultValue) =>
-        GetKey(key) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : defaultValue;
+    /// <summary>What is no number is replaced, so that it is logged once.</summary>
+    private int GetNumber(string key, int defaultValue)
+    {
+        if (GetKey(key) is not { } text)
+            return defaultValue;
+        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number))
+            return number;
+        Log.Error($"the profile holds «{text}» as {key}, which is no number; {defaultValue} is taken");
+        SetNumber(key, defaultValue);
+        return defaultValue;
+    }
 
     private void SetNumber(string key, int value) => SetKey(key, value.ToString(CultureInfo.InvariantCulture));
 }

@@ -58,7 +58,6 @@ public sealed class PlayedWindow : IDisposable
     {
         var bounds = BoundsOf(control);
         ClickAt(new Point(bounds.Left + bounds.Width / 2, bounds.Top + bounds.Height / 2));
-        _guide.Click(control);
     }
 
     public void ClickProvince(int provinceId)

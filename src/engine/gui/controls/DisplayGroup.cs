@@ -13,6 +13,9 @@ public sealed class DisplayGroup : Panel
 
     public bool TakesInput { get; set; } = true;
 
+    /// <summary>Closed, or below a modal window: nothing inside takes input, not even a control that was freed.</summary>
+    public bool IsShut { get; set; }
+
     /// <summary>Lets a control take input whatever the groups around it say, or ends that.</summary>
     public static void Free(Widget widget, bool isFree)
     {
@@ -24,11 +27,10 @@ public sealed class DisplayGroup : Panel
 
     public static bool AllowsInput(Widget? widget)
     {
-        for (; widget != null; widget = widget.Parent)
+        for (var isFreed = false; widget != null; widget = widget.Parent)
         {
-            if (Freed.TryGetValue(widget, out _))
-                return true;
-            if (widget is DisplayGroup { TakesInput: false })
+            isFreed = isFreed || Freed.TryGetValue(widget, out _);
+            if (widget is DisplayGroup group && (group.IsShut || (!group.TakesInput && !isFreed)))
                 return false;
         }
         return true;

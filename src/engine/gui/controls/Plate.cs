@@ -20,6 +20,8 @@ public class Plate : Button
 
     public bool Selected { get; set; }
 
+    internal bool HasFocusRing { get; set; }
+
     protected override bool UseOverBackground => base.UseOverBackground && DisplayGroup.AllowsInput(this);
 
     public override IBrush GetCurrentBackground() => (Selected ? Skin.Current.SelectedLook(Background) : null) ?? base.GetCurrentBackground();
@@ -39,7 +41,7 @@ public class Plate : Button
     public override void OnTouchUp()
     {
         base.OnTouchUp();
-        var isClick = _press == MyraInput.Press && Enabled;
+        var isClick = _press == MyraInput.Press && Enabled && DisplayGroup.AllowsInput(this);
         _press = null;
         if (isClick)
             Click?.Invoke(this, EventArgs.Empty);
@@ -64,7 +66,7 @@ public class Plate : Button
     public override void InternalRender(RenderContext context)
     {
         base.InternalRender(context);
-        if (!IsKeyboardFocused || !DisplayGroup.AllowsInput(this))
+        if (!HasFocusRing || !DisplayGroup.AllowsInput(this))
             return;
         var ring = BackgroundBounds;
         ring.Inflate(Skin.Current.Lengths.Of(RingDistance), Skin.Current.Lengths.Of(RingDistance));

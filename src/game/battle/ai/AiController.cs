@@ -78,11 +78,24 @@ public sealed class AiController : BaseObject, IUpdatable
         var index = _memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, 0);
         if (_memory.GetVariable(AiMemoryVariable.TaskRunning, false))
             return tasks[index];
-        while (index < tasks.Count && !tasks[index].ExecutionConditionSatisfiedFor(player, _memory))
+        while (index < tasks.Count && !CanStart(tasks[index], player))
             index++;
         _memory.SetVariable(AiMemoryVariable.CurrentTaskIndex, index);
         _memory.SetVariable(AiMemoryVariable.TaskRunning, true);
         return index < tasks.Count ? tasks[index] : null;
+    }
+
+    private bool CanStart(IAiTask task, IPlayer player)
+    {
+        try
+        {
+            return task.ExecutionConditionSatisfiedFor(player, _memory);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"start condition of {task.GetType().Name} of {player.country.localizedName}", error);
+            return false;
+        }
     }
 
     private void PerformRelocation(IPlayer player)

@@ -28,7 +28,7 @@ public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IR
             task.AddConfig(presetName, config.taskParameters);
             return true;
         }
-        catch (FormatException error)
+        catch (Exception error)
         {
             Log.Error($"configs/ai_tasks, preset '{presetName}', {config.taskType} with '{config.taskParameters}'", error);
             return false;

@@ -35,6 +35,8 @@ public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
 
     public string progressChunkId => "battle";
 
+    public bool HasProvince(int provinceId) => provinceId >= _minProvinceId && provinceId - _minProvinceId < _provincesOwners.Length;
+
     public bool IsUserProvince(int provinceId) => userPlayer.IsOwnerOf(provinceId);
 
     public bool IsUserCountry(int countryId) => countryId == userPlayer.country.id;
@@ -164,15 +166,15 @@ public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
         if (_activePlayerIndex >= _players.playersTotalWithGuerrilla)
             StartNewTurn();
         currentPlayer.OnMovesCompleted += EndCurrentPlayerTurn; // first, since a listener below may end the new turn at once
-        OnCurrentPlayerChanged?.Invoke();
+        Failsafe.Raise(OnCurrentPlayerChanged, static listener => listener());
     }
 
     private void StartNewTurn()
     {
         turnNumber++;
-        _players.PreparePlayersForNewTurn();
+        Failsafe.Run("preparing the players for a new turn", _players.PreparePlayersForNewTurn);
         _activePlayerIndex = 0;
-        OnNewTurnStarted?.Invoke();
+        Failsafe.Raise(OnNewTurnStarted, static listener => listener());
     }
 
     private IPlayer? FindOwner(int provinceId)

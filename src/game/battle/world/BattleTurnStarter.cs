@@ -15,6 +15,6 @@ public sealed class BattleTurnStarter : BaseObject
     {
         Log.Line($"Turn {_battle.turnNumber}");
         foreach (var action in _actions)
-            action.Perform();
+            Failsafe.Run(action.GetType().Name, action.Perform);
     }
 }

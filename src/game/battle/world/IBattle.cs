@@ -18,6 +18,8 @@ public interface IBattle
 
     event ProvinceOwnerChangedDelegate OnProvinceOwnerChanged;
 
+    bool HasProvince(int provinceId);
+
     bool IsUserProvince(int provinceId);
 
     bool IsUserCountry(int countryId);

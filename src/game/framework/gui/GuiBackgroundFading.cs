@@ -15,12 +15,8 @@ public sealed class GuiBackgroundFading : View
 
     public event GuiBackgroundFadingTouchedDelegate? OnTouched;
 
-    /// <summary>The window that it lies behind; null while it is hidden.</summary>
-    public IGuiWidget? owner { get; private set; }
-
     public void ShowBehind(GuiWidget widget)
     {
-        owner = widget;
         var windows = ((Myra.Graphics2D.UI.Container)widget.Layer.Parent).Widgets;
         Root.RemoveFromParent();
         windows.Insert(windows.IndexOf(widget.Layer), Root);
@@ -30,7 +26,6 @@ public sealed class GuiBackgroundFading : View
 
     public void Hide()
     {
-        owner = null;
         Root.Visible = false;
         _motion?.Kill();
         Show(0);

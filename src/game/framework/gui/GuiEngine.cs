@@ -11,6 +11,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     private const string FadingTemplate = "prefabs/ui/widget/background_fading";
     private readonly List<IGuiWidget> _openedWidgets = [];
     private readonly DisplayGroup _windows = new();
+    private GuiScreen _screen = null!;
     private InputService _input = null!;
     private BuiltInDialogs _dialogs = null!;
     private GuiBackgroundFading _fading = null!;
@@ -23,6 +24,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     [Inject]
     public void Construct(GuiScreen screen, ViewTemplates templates, InputService input)
     {
+        _screen = screen;
         _input = input;
         _dialogs = new BuiltInDialogs(this, templates);
         screen.Root.Widgets.Add(_windows);
@@ -69,6 +71,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     public void Update(float seconds)
     {
+        _screen.Keyboard.Update(seconds);
         if (!_backButtonProcessUnlock || !_input.WentDown(Key.Escape) || topMostWidget is not { } top)
             return;
         if (top.backButtonEventHandler == BackButtonEventHandler.CloseWidget)
@@ -79,30 +82,26 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     private void OnOpened(IGuiWidget widget)
     {
+        _openedWidgets.Remove(widget);
         topMostWidget?.MoveBackground();
         if (widget.singleModeWidget)
             ForEachShown(static shown => shown.HideContent());
         _openedWidgets.Add(widget);
+        ((GuiWidget)widget).isOpen = true;
         widget.MoveForeground();
-        if (NeedsFading(widget))
-            _fading.ShowBehind((GuiWidget)widget);
-        else if (_openedWidgets.Count == 1)
-            _fading.Hide();
+        Cover();
         TellTopMost();
     }
 
     private void OnClosed(IGuiWidget widget)
     {
-        if (_openedWidgets.Count == 0)
-            return;
         if (widget != topMostWidget)
         {
             LeaveFromBelow(widget);
             return;
         }
         widget.MoveBackground();
-        _openedWidgets.RemoveAt(_openedWidgets.Count - 1);
-        _fading.Hide();
+        Remove(widget);
         if (topMostWidget is { } next)
             Uncover(next, widget.singleModeWidget);
         TellTopMost();
@@ -111,14 +110,13 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     /// <summary>The log leads through the windows to whatever went wrong.</summary>
     private void TellTopMost()
     {
+        _screen.CancelInput();
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         OnTopMostWidgetChanged?.Invoke();
     }
 
     private void Uncover(IGuiWidget widget, bool wasHidden)
     {
-        if (NeedsFading(widget))
-            _fading.ShowBehind((GuiWidget)widget);
         if (wasHidden)
             ForEachShown(static shown => shown.ShowContent());
         widget.MoveForeground();
@@ -139,15 +137,25 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         Remove(widget);
     }
 
-    /// <summary>The dimming must not stay behind a window that is gone, or it would lie over the rest for ever.</summary>
     private void Remove(IGuiWidget widget)
     {
         _openedWidgets.Remove(widget);
-        if (_fading.owner != widget || _openedWidgets.Contains(widget))
-            return;
-        _fading.Hide();
-        if (_openedWidgets.FindLast(NeedsFading) is { } next)
-            _fading.ShowBehind((GuiWidget)next);
+        ((GuiWidget)widget).isOpen = false;
+        ((GuiWidget)widget).Layer.IsShut = true;
+        Cover();
+    }
+
+    /// <summary>Dims and shuts what lies below the topmost window that asks for it, after every change of the stack.</summary>
+    private void Cover()
+    {
+        if (_openedWidgets.FindLast(NeedsFading) is GuiWidget dimming)
+            _fading.ShowBehind(dimming);
+        else
+            _fading.Hide();
+        var modalIndex = _openedWidgets.FindLastIndex(static widget => ((GuiWidget)widget).isModal);
+        for (var i = 0; i < _openedWidgets.Count; i++)
+            ((GuiWidget)_openedWidgets[i]).Layer.IsShut = i < modalIndex;
+        _input.IsCaptured = modalIndex >= 0;
     }
 
     private void CloseByBackground()

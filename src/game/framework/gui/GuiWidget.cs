@@ -36,12 +36,18 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public int guiHierarchyPosition => Node.SiblingIndex;
     public virtual bool closesBelowOthers => false;
 
+    /// <summary>While it is open, neither older windows nor the map take focus, keys or clicks.</summary>
+    public virtual bool isModal => requireBackgroundFade || supportBackgroundClose;
+
+    /// <summary>On the engine's stack, though perhaps covered.</summary>
+    public bool isOpen { get; internal set; }
+
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
     internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
     private bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
 
-    /// <summary>Opens the window on top of all others.</summary>
+    /// <summary>Opens the window on top of all others; one that is open already only moves there.</summary>
     public void Open()
     {
         ShowContent();
@@ -55,6 +61,8 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
 
     public virtual void Close()
     {
+        if (!isOpen)
+            return;
         HideContent();
         Move(0, CloseSeconds).Then(() => Layer.Visible = false);
         Node.SiblingIndex = 0;

@@ -5,33 +5,48 @@ public sealed class GuiWidgetLoader(IGuiEngine guiEngine, IAssetsContainer asset
 {
     private readonly Dictionary<IGuiWidget, IAssetEntity<Template>> _widgetAssetsToUnload = [];
 
-    public void LoadWidget<T>(string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback) where T : class
+    public void LoadWidget<T>(string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback, Action? failedCallback = null)
+        where T : class
     {
         if (lockUserInput)
             guiEngine.ShowWaitDialog("", false);
         var asset = assetsContainer.LoadAssetAsync<Template>(assetKey);
-        asset.OnLoaded += template =>
+        asset.OnLoaded += _ => Build(asset, widget =>
         {
-            if (template != null)
-                Register(asset, template, widget => Complete(widget, lockUserInput, loadedCallback));
-            else if (lockUserInput)
+            if (lockUserInput)
                 guiEngine.HideWaitDialog();
-        };
+            if (widget == null)
+                failedCallback?.Invoke();
+            else
+                loadedCallback?.Invoke(widget as T ?? throw new InvalidDataException($"{widget.GetType().Name} is no {typeof(T).Name}"));
+        });
     }
 
-    private void Register(IAssetEntity<Template> asset, Template template, Action<GuiWidget> completed)
+    /// <summary>Calls back with null when there is no window: the wait for it has to end either way.</summary>
+    private void Build(IAssetEntity<Template> asset, Action<GuiWidget?> completed)
     {
-        var widget = guiEngine.RegisterWidget<GuiWidget>(template);
+        GuiWidget? widget = null;
+        try
+        {
+            widget = asset.obj == null ? null : guiEngine.RegisterWidget<GuiWidget>(asset.obj);
+        }
+        finally
+        {
+            if (widget == null)
+            {
+                asset.Release();
+                completed(null);
+            }
+        }
+        if (widget != null)
+            Initialize(widget, asset, completed);
+    }
+
+    private void Initialize(GuiWidget widget, IAssetEntity<Template> asset, Action<GuiWidget> completed)
+    {
         _widgetAssetsToUnload[widget] = asset;
         ((IGuiWidget)widget).OnDestroyed += Unload;
         widget.DoAsyncInitialization(assetsContainer, () => completed(widget));
-    }
-
-    private void Complete<T>(GuiWidget widget, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback) where T : class
-    {
-        if (lockUserInput)
-            guiEngine.HideWaitDialog();
-        loadedCallback?.Invoke(widget as T ?? throw new InvalidDataException($"{widget.GetType().Name} is no {typeof(T).Name}"));
     }
 
     private void Unload(IGuiWidget widget)

@@ -22,11 +22,11 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
             return;
         }
         _request = request;
-        if (_isLoading)
-            return;
-        _isLoading = true;
-        loader.LoadWidget<T>(address, true, Complete);
+        Load(lockUserInput: true);
     }
+
+    /// <summary>For a window whose first use must not interrupt the player.</summary>
+    public void Preload() => Load(lockUserInput: false);
 
     /// <summary>Forgets a request that still waits for the window.</summary>
     public void Cancel() => _request = null;
@@ -36,6 +36,14 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
         _isDisposed = true;
         _request = null;
         (view as IDisposable)?.Dispose();
+    }
+
+    private void Load(bool lockUserInput)
+    {
+        if (_isLoading)
+            return;
+        _isLoading = true;
+        loader.LoadWidget<T>(address, lockUserInput, Complete, failedCallback: () => _isLoading = false);
     }
 
     private void Complete(T loaded)

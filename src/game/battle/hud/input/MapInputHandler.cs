@@ -40,7 +40,7 @@ public sealed class MapInputHandler(
             Zoom();
         if (input.WentDown(MouseButton.Left))
             TouchDown();
-        else if (_touchActive && !input.HasFocus)
+        else if (_touchActive && (!input.HasFocus || input.IsCaptured))
             StopInputHandling();
         else if (_touchActive && input.IsDown(MouseButton.Left))
             Move();
@@ -57,7 +57,7 @@ public sealed class MapInputHandler(
 
     private void TouchDown()
     {
-        if (input.IsOverInterface)
+        if (input.IsOverInterface || input.IsCaptured)
             return;
         _touchActive = true;
         _lastPosition = input.MousePosition;

@@ -27,7 +27,6 @@ public sealed class UserInputLock : AsyncDataInitializer<IGuiWidgetLoader>, IDis
         _widget = null;
     }
 
-    /// <summary>A window on the stack twice would stay there for ever.</summary>
     private void Lock()
     {
         if (_isLocked)

@@ -14,6 +14,8 @@ public sealed class WaitDialog : PopupDialog
 
     public override bool closesBelowOthers => true;
 
+    public override bool isModal => true;
+
     public void Show(string message, bool localizeMessage)
     {
         if (_users++ == 0)

@@ -13,6 +13,8 @@ public sealed class LoadingWidget : GuiWidget, ILoadingView
     /// <summary>A window may open above it while it still goes.</summary>
     public override bool closesBelowOthers => true;
 
+    public override bool isModal => true;
+
     [Inject]
     public void Construct(IDeviceSleepLogic sleepLogic) => _sleepLogic = sleepLogic;
 

@@ -1,0 +1,85 @@
+namespace MapRoom.Tests.Gui;
+
+[Collection("Screens")]
+public sealed class ModalInputTests : IDisposable
+{
+    private readonly TestWindows _windows = new();
+    private readonly List<bool> _answers = [];
+
+    public void Dispose() => _windows.Dispose();
+
+    [Fact]
+    public void Tab_and_the_arrows_stay_inside_a_dialog()
+    {
+        var below = _windows.Open();
+        Ask();
+
+        Assert.Equal(["no", "yes", "no", "no", "yes", "yes"], new[] { Key.Tab, Key.Tab, Key.Tab, Key.Left, Key.Right, Key.Up }.Select(Focus));
+        _windows.Press(Key.Enter);
+
+        Assert.Equal([true], _answers);
+        Assert.Equal(0, below.Clicks);
+    }
+
+    [Fact]
+    public void Nothing_below_the_wait_takes_keys_or_clicks_and_the_focus_is_gone_after_it()
+    {
+        var below = _windows.Open();
+        _windows.Pass();
+        Assert.Equal("first", Focus(Key.Tab));
+
+        _windows.Engine.ShowWaitDialog("", localizeMessage: false);
+        _windows.Press(Key.Enter);
+        Assert.Null(Focus(Key.Tab));
+        Assert.Throws<InvalidOperationException>(() => _windows.Click("TestWindow/first"));
+        _windows.Engine.HideWaitDialog();
+        _windows.Pass();
+        _windows.Press(Key.Enter);
+        Assert.Equal(0, below.Clicks);
+
+        _windows.Press(Key.Tab);
+        _windows.Press(Key.Space);
+        Assert.Equal(1, below.Clicks);
+    }
+
+    [Fact]
+    public void A_press_that_Escape_interrupts_answers_neither_this_question_nor_the_next()
+    {
+        Ask();
+        Ask();
+
+        _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
+        _windows.Press(Key.Escape);
+        _windows.Pass();
+        _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
+        Assert.Equal([false], _answers);
+
+        _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
+        _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
+        Assert.Equal([false, true], _answers);
+    }
+
+    [Fact]
+    public void A_window_opened_twice_is_closed_once()
+    {
+        var (below, window) = (_windows.Open(), _windows.Open());
+
+        window.Open();
+        window.Close();
+        window.Close();
+
+        Assert.Same(below, _windows.Engine.topMostWidget);
+    }
+
+    private void Ask()
+    {
+        _windows.Engine.ShowQuestionDialog("question", localizeQuestion: false, _answers.Add);
+        _windows.Pass();
+    }
+
+    private string? Focus(Key key)
+    {
+        _windows.Press(key);
+        return _windows.FocusedControl;
+    }
+}
