@@ -65,10 +65,10 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         var container = new AssetsContainer(_assets);
         var scenes = new SceneLoader(Stage, () =>
         [
-            new InstalledScene("common", null, [new Bindings(BindCommon)]),
-            new ViewedBattleScene(container),
+            new InstalledScene(ScenePaths.Common, null, [new Bindings(BindCommon)]),
+            new BattleScene("Europe", container, BattleLayers.Rules | BattleLayers.Picture),
         ]);
-        foreach (var address in new[] { "common", "battle" })
+        foreach (var address in new[] { ScenePaths.Common, ScenePaths.Battle("Europe") })
         {
             var load = scenes.Load(address);
             yield return new Until(() => load.Scene != null);

@@ -16,7 +16,7 @@ public sealed class WindowLibraryTests
     {
         var source = Path.Combine(Folders.Content, "..", "src", "game");
         var allowed = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-            .Where(file => $"/{Path.GetRelativePath(source, file).Replace('\\', '/')}" is var name && (name.Contains("/views/") || name.StartsWith("/framework/gui/", StringComparison.Ordinal)))
+            .Where(file => $"/{Path.GetRelativePath(source, file).Replace('\\', '/')}" is var name && (name.Contains("/views/") || name.Contains("/rendering/") || name.StartsWith("/framework/gui/", StringComparison.Ordinal)))
             .Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var knowing = typeof(GameRun).Assembly.GetTypes().Where(type => FindTypesIn(type).Any(IsOfLibrary)).Select(NameOfFile).ToHashSet();
 

@@ -6,7 +6,7 @@ public sealed class EuropeBattle : RulesBattle
     private static readonly ContentFolder Content = new(Folders.Content);
 
     public EuropeBattle(int userCountryId, int seed, string scenario = "Europe1939", bool withComputerPlayers = false, Action<SmallBattlePlan>? change = null)
-        : base(CreatePlan(userCountryId, seed, scenario, withComputerPlayers, change), [new BakedMapAssets(Content), new SpriteArrays(Content), new ViewTemplates(Content, typeof(View).Assembly, typeof(GuiWidget).Assembly), new JsonAssets(Content)], new Bindings(BindMap))
+        : base(CreatePlan(userCountryId, seed, scenario, withComputerPlayers, change), CreateSources(), ReadMap())
     {
     }
 
@@ -22,17 +22,20 @@ public sealed class EuropeBattle : RulesBattle
     {
         var plan = new SmallBattlePlan { Config = new SmallBattleConfig { selectedScenarioId = scenario, userCountryId = userCountryId }, Dice = new(seed) };
         if (withComputerPlayers)
-            plan.Installers.AddRange([new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)), new AiInstaller()]);
+        {
+            plan.Layers |= BattleLayers.Computers;
+            plan.Installers.Add(new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)));
+        }
         change?.Invoke(plan);
         return plan;
     }
 
-    private static void BindMap(ServiceContainer container)
-    {
-        var data = (MapData)new BakedMapAssets(Content).Read("map/europe/provinces", typeof(MapData))!;
-        var map = new WorldMap("Europe", data);
-        new MapConfigsInstaller(map, new MapZoomLevelsConfig([], MapViewCameraZoomLevel.X1View3D)).Install(container);
-        container.BindInstance<IPortsProvider>(map.portsProvider);
-        container.BindInstance<ILockedSeaRoutesProvider>(map.lockedSeaRoutesProvider);
-    }
+    private static IAssetSource[] CreateSources() =>
+    [
+        new BakedMapAssets(Content), new SpriteArrays(Content),
+        new ViewTemplates(Content, typeof(View).Assembly, typeof(GuiWidget).Assembly), new JsonAssets(Content),
+    ];
+
+    private static WorldMap ReadMap() =>
+        new("Europe", (MapData)new BakedMapAssets(Content).Read("map/europe/provinces", typeof(MapData))!);
 }

@@ -4,7 +4,6 @@ namespace MapRoom.Engine.Assets;
 public sealed class AssetLoad
 {
     private readonly SharedAsset _shared;
-    private bool _isReleased;
 
     internal AssetLoad(SharedAsset shared)
     {
@@ -19,15 +18,17 @@ public sealed class AssetLoad
 
     public bool IsDone { get; private set; }
 
+    public bool IsReleased { get; private set; }
+
     /// <summary>Null before the end, and after it when the asset is missing or broken.</summary>
     public object? Asset => IsDone ? _shared.Reading.Result : null;
 
     /// <summary>False when it was released before.</summary>
     public bool Release()
     {
-        if (_isReleased)
+        if (IsReleased)
             return false;
-        _isReleased = true;
+        IsReleased = true;
         _shared.Users--;
         return true;
     }
@@ -37,7 +38,7 @@ public sealed class AssetLoad
     internal void Complete()
     {
         IsDone = true;
-        if (!_isReleased)
+        if (!IsReleased)
             Completed?.Invoke();
     }
 }

@@ -1,7 +1,9 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.World;
 
 /// <summary>The scene of a battle on one map.</summary>
-public sealed class BattleScene(string mapName, IAssetsContainer assetsContainer) : SceneDefinition
+public sealed class BattleScene(string mapName, IAssetsContainer assetsContainer, BattleLayers layers = BattleLayers.All) : SceneDefinition
 {
     /// <summary>Where objects made in play find their place.</summary>
     private static readonly string[] ObjectContainers = ["map/3d", "map/3d/arrows", "map/3d/effects", "map/2d/land/countries"];
@@ -21,41 +23,10 @@ public sealed class BattleScene(string mapName, IAssetsContainer assetsContainer
         build.Progress = 0.5f;
         foreach (var key in ObjectContainers)
             new Node(build.Root, key).Add(new SceneObjectsContainer(key));
-        var map = new Node(build.Root, mapName).Add(new WorldMap(mapName, mapData.obj!));
-        build.Installers.AddRange(Installers(map, zoomLevels.obj!));
+        var map = new Node(build.Root, mapName).Add(new WorldMap(mapName, mapData.Demand()));
+        build.Installers.Add(new SceneScopeInstaller(build.Root));
+        build.Installers.AddRange(BattleInstallers.Of(layers, map, zoomLevels.Demand()));
         mapData.Release();
         zoomLevels.Release();
     }
-
-    /// <summary>
-    /// One list, because its order decides three others: what loads first, what happens first at the start of a turn, and
-    /// how saved battles are laid out. The scenario comes before anything reads provinces; what needs the restored battle
-    /// comes last.
-    /// </summary>
-    private static IEnumerable<IInstaller> Installers(WorldMap map, MapZoomLevelsConfig zoomLevels) =>
-    [
-        new MapConfigsInstaller(map, zoomLevels),
-        new BonusesInstaller(),
-        new BattleCreatorInstaller(),
-        new BattleInstaller(),
-        new CommandsInstaller(),
-        new DamageFactorsInstaller(),
-        new FatigueInstaller(),
-        new AiInstaller(),
-        new ResourcesInstaller(),
-        new StatisticsInstaller(),
-        new DiplomacyInstaller(),
-        new MissionsInstaller(),
-        new NotificationsInstaller(),
-        new StartBonusInstaller(),
-        new StartActionsInstaller(),
-        new SavesInstaller(),
-        new MoviesInstaller(),
-        new SoundsInstaller(),
-        new MapInstaller(map),
-        new ViewInstaller(),
-        new InputInstaller(),
-        new BattleHudInstaller(),
-        new PostLoadingInstaller(),
-    ];
 }

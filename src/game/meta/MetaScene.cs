@@ -9,7 +9,7 @@ public sealed class MetaScene : SceneDefinition
 
     public override IEnumerator Build(SceneBuild build)
     {
-        build.Installers.AddRange([new MetaInstaller(), new StartActionsInstaller()]);
+        build.Installers.AddRange([new SceneScopeInstaller(build.Root), new MetaInstaller(), new StartActionsInstaller()]);
         yield break;
     }
 }

@@ -12,7 +12,7 @@ internal static class ComputerBattle
         plan.Assets["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters(
             [new ScenarioAiBehaviors(plan.Config.selectedScenarioId, [new CountryBehaviorPreset(countryId, "test")])]);
         plan.Installers.Add(new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)));
-        plan.Installers.Add(new AiInstaller());
+        plan.Layers |= BattleLayers.Computers;
         return plan;
     }
 

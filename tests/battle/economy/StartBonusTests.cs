@@ -38,7 +38,7 @@ public sealed class StartBonusTests
         plan.Assets["configs/start_bonuses"] = new StartBonusesConfig([new ScenarioStartBonusesParameters(Scenario, [new StartBonusParameters(3, 1, 10, type, parameters)])]);
         plan.Assets["configs/start_bonus_units_location"] = new StartBonusUnitsLocationsConfig(
             [new ScenarioStartBonusUnitsLocations(Scenario, [new StartBonusUnitsLocationParameters(Nation.Red, provinces)])]);
-        plan.Installers.Add(new StartBonusInstaller());
+        plan.Layers |= BattleLayers.StartBonus;
         prepare?.Invoke(plan);
         return plan.Begin();
     }

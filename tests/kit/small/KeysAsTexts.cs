@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-internal sealed class KeysAsTexts : IInterpreter
+public sealed class KeysAsTexts : IInterpreter
 {
     public string Translate(string key) => key;
 }

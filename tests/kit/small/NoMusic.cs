@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-internal sealed class NoMusic : IMusicPlayer
+public sealed class NoMusic : IMusicPlayer
 {
     public event SongLoopedDelegate? OnSongLooped
     {

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-internal sealed class NoProgress : IProgressable
+public sealed class NoProgress : IProgressable
 {
     public void ClearProgress()
     {

@@ -3,6 +3,8 @@ namespace MapRoom.Tests.Kit;
 /// <summary>A battle of the true rules without a window, whatever its map and settings.</summary>
 public abstract class RulesBattle : IDisposable
 {
+    private static readonly MapZoomLevelsConfig NoZoomLevels = new([], MapViewCameraZoomLevel.X1View3D);
+
     private readonly ServiceContainer _services = new();
     private readonly AssetLibrary _assets;
     private readonly Stage _stage;
@@ -10,7 +12,7 @@ public abstract class RulesBattle : IDisposable
     private readonly Scene _scene;
     private Exception? _failure;
 
-    private protected RulesBattle(SmallBattlePlan plan, IAssetSource[] assets, IInstaller map)
+    private protected RulesBattle(SmallBattlePlan plan, IAssetSource[] assets, WorldMap map)
     {
         _assets = new AssetLibrary(assets, isPatient: true);
         _stage = new Stage(_services);
@@ -19,7 +21,7 @@ public abstract class RulesBattle : IDisposable
         InstalledScene[] definitions =
         [
             new("common", null, [new CommonServices()]),
-            new("battle", "common", [map, .. SmallBattleServices.Rules, .. plan.Installers, SmallBattleServices.Last]),
+            new("battle", "common", [.. BattleInstallers.Of(plan.Layers, map, NoZoomLevels), .. plan.Installers]),
         ];
         _scenes = new SceneLoader(_stage, () => definitions);
         Load("common");

@@ -9,8 +9,7 @@ public static class SavedBattle
         var storage = new BattleProgressStorage(store, new Stub<IProfile>().Object);
         if (!storage.hasProgress)
             storage.SaveBattleConfig("Small", plan.Config.selectedScenarioId, plan.Config.userCountryId, taskIndex: 0, bonusIndex: -1);
-        plan.Installers.Add(new MissionsInstaller());
-        plan.Installers.Add(new SavesInstaller());
+        plan.Layers |= BattleLayers.Progress;
         var game = new Stub<IGame>();
         plan.Installers.Add(new Bindings(container =>
         {

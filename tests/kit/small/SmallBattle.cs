@@ -3,7 +3,7 @@ namespace MapRoom.Tests.Kit;
 /// <summary>A battle of the true rules in memory: no window, no files. Made by a <see cref="SmallBattlePlan"/>.</summary>
 public sealed class SmallBattle : RulesBattle
 {
-    internal SmallBattle(SmallBattlePlan plan) : base(plan, [plan.Assets], new SmallMapInstaller())
+    internal SmallBattle(SmallBattlePlan plan) : base(plan, [plan.Assets], new WorldMap("Small", SmallMap.Create()))
     {
     }
 

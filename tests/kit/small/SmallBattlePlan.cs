@@ -26,7 +26,9 @@ public sealed class SmallBattlePlan
 
     public SeaRouteSettings SeaRoute { get; set; } = new(Place.RedPort, Place.BluePort, [Place.MiddleSea]);
 
-    /// <summary>What the scene binds after the rules of the world; a test may add its own.</summary>
+    public BattleLayers Layers { get; set; } = BattleLayers.Rules;
+
+    /// <summary>What a test binds after the installers of the layers.</summary>
     public List<IInstaller> Installers { get; } = [];
 
     /// <summary>Where the battle is saved; give it to the next plan to go on.</summary>

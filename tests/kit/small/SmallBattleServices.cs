@@ -1,18 +1,8 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>What a small battle is made of: the true rules, and stand-ins for what lies outside of a battle.</summary>
-internal static class SmallBattleServices
+public static class SmallBattleServices
 {
-    /// <summary>In the order of the battle's scene.</summary>
-    public static IEnumerable<IInstaller> Rules =>
-    [
-        new BonusesInstaller(), new BattleCreatorInstaller(), new BattleInstaller(), new DamageFactorsInstaller(), new CommandsInstaller(),
-        new FatigueInstaller(), new DiplomacyInstaller(), new ResourcesInstaller(), new StatisticsInstaller(), new NotificationsInstaller(),
-    ];
-
-    /// <summary>What has to come after everything that a test adds.</summary>
-    public static IInstaller Last => new Bindings(container => container.BindSelf<SeaRoutesPassesUpdateHandler>(eager: true));
-
     public static void Bind(ServiceContainer services, SmallBattlePlan plan, Stage stage, AssetLibrary assets, Dialogs dialogs)
     {
         services.BindInstance(stage);

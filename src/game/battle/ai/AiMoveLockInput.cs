@@ -1,16 +1,14 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Ai;
 
 /// <summary>Covers the battle's controls while computer players move.</summary>
-public sealed class AiMoveLockInput : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IDisposable
+public sealed class AiMoveLockInput : AsyncDataInitializer<IAssetsContainer, IBattleHud>
 {
-    private IAssetEntity<Template>? _template;
-
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
     {
-        _template = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_ai_move_input_lock");
-        yield return _template;
-        hud.AddItem(_template.obj!, addedCallback: null);
+        var template = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_ai_move_input_lock");
+        yield return template;
+        hud.AddItem(template.Demand(), addedCallback: null);
     }
-
-    public void Dispose() => _template?.Release();
 }

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>How computer players look at troops. Artillery counts neither in attack nor in defence.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>Tried each turn from the first to the last one, until it happens.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>Weighs all countries anew, before anybody decides by their weight.</summary>

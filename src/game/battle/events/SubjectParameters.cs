@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Events;
 
 /// <summary>Which countries take part; -1 stands for the main country.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Playback;
 
 /// <summary>
@@ -24,9 +26,6 @@ public sealed class MoviesInstaller : BaseInstaller
         container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
         container.BindInterfaces<NewTurnStartedMovieProducer>(eager: true);
         container.BindInterfaces<HudCounterMovieClipProducer>(eager: true);
-        container.BindInterfaces<VictoryMovieClipProducer>(eager: true);
-        container.BindInterfaces<DefeatMovieClipProducer>(eager: true);
-        container.BindInterfaces<WaterProvincesRemoverMovieProducer>(eager: true);
     }
 
     public static void BindEpisodes(ServiceContainer container)

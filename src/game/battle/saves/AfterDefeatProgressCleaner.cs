@@ -1,3 +1,6 @@
+using MapRoom.Missions;
+using MapRoom.Profile;
+
 namespace MapRoom.Saves;
 
 /// <summary>A lost battle is over: its experience goes to the profile, and nothing is left to continue.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Saves;
 
 /// <summary>Restores the stored battle once everything is loaded, then saves whenever something worth it happens.</summary>

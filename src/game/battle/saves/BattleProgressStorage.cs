@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Saves;
 
 public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, IDisposable

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Saves;
 
 /// <summary>Comes after all services whose state is saved, so that everything is loaded when the stored battle is restored.</summary>

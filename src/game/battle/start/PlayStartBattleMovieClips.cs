@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.World;
 
 /// <summary>Plays what was queued while the battle loaded; the chain goes on when it has been seen.</summary>

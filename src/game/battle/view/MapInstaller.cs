@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.BattleView;
 
 /// <summary>
@@ -38,8 +40,6 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindInstance(map.fortificationRenderer);
         container.BindInstance<IFortificationRenderer>(map.fortificationRenderer);
         container.BindInterfaces<ShadowedProvincesSegmentsRenderer>(andSelf: true);
-        container.BindInstance<ILockedSeaRoutesProvider>(map.lockedSeaRoutesProvider);
-        container.BindInstance<IPortsProvider>(map.portsProvider);
         container.BindInstance(map.portsRenderer);
         container.BindInstance<IPortsRenderer>(map.portsRenderer);
         container.BindInstance<IMapViewChanger>(map.portsRenderer);

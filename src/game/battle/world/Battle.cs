@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.Diplomacy;
 
 namespace MapRoom.World;
 

@@ -1,3 +1,5 @@
+using MapRoom.Ai;
+
 namespace MapRoom.World;
 
 /// <summary>The core of a battle: filters, players, provinces, the battle itself.</summary>

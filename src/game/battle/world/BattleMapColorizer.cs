@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.World;
 
 /// <summary>Brings the whole map in line with the battle that was loaded or restored.</summary>

@@ -4,11 +4,8 @@ namespace MapRoom.World;
 
 public sealed class BattleWorldCreator(
     IAssetsContainer assetsContainer, IAsyncProcessor asyncProcessor, ISceneObjectsContainersRepository containersRepository, Stage stage)
-    : BaseObject, IBattleWorldCreator, IDisposable
+    : BaseObject, IBattleWorldCreator
 {
-    private readonly List<IAssetEntity<object>> _assets = [];
-    private readonly List<Routine> _loading = [];
-
     public T InstantiateObjectInside<T>(Template template, string containerId) where T : class
     {
         var copy = template.Create<T>(GetObjectsContainerBy(containerId) ?? stage.Root);
@@ -18,20 +15,8 @@ public sealed class BattleWorldCreator(
 
     public Node? GetObjectsContainerBy(string containerId) => containersRepository.GetContainerBy(containerId);
 
-    public void GetBattleCommonAsset<T>(string assetId, BattleAssetLoadedDelegate<T> loadedCallback) where T : class
-    {
-        var asset = assetsContainer.LoadAssetAsync<T>(assetId);
-        _assets.Add(asset);
-        _loading.Add(asyncProcessor.StartRoutine(Report(asset, loadedCallback)));
-    }
-
-    public void Dispose()
-    {
-        foreach (var routine in _loading)
-            asyncProcessor.StopRoutine(routine);
-        foreach (var asset in _assets)
-            asset.Release();
-    }
+    public void GetBattleCommonAsset<T>(string assetId, BattleAssetLoadedDelegate<T> loadedCallback) where T : class =>
+        asyncProcessor.StartRoutine(Report(assetsContainer.LoadAssetAsync<T>(assetId), loadedCallback));
 
     private static IEnumerator Report<T>(IAssetEntity<T> asset, BattleAssetLoadedDelegate<T> loadedCallback) where T : class
     {

@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.World;
 
 /// <summary>Publishes the map's data. The first installer of a battle: the scenario is applied before anything reads provinces.</summary>
@@ -15,5 +17,7 @@ public sealed class MapConfigsInstaller(WorldMap map, MapZoomLevelsConfig mapZoo
         container.BindInstance<IProvincesNeighboursConfig>(map.data.neighbours);
         container.BindInstance<IMapZoomLevelsConfig>(mapZoomLevelsConfig);
         container.BindInstance<IProvincesPropertiesConfig>(map.data.provinces);
+        container.BindInstance<ILockedSeaRoutesProvider>(map.lockedSeaRoutesProvider);
+        container.BindInstance<IPortsProvider>(map.portsProvider);
     }
 }

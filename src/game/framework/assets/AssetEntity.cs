@@ -16,6 +16,10 @@ internal sealed class AssetEntity<T> : BaseObject, IAssetEntity<T> where T : cla
 
     public object? Current => obj;
 
+    public T Demand() => obj ?? throw new InvalidDataException(_operation.IsDone
+        ? $"The {typeof(T).Name} at '{_operation.Address}' is missing or broken. The content check tells why."
+        : $"'{_operation.Address}' is read before it has loaded. Yield its load first.");
+
     public bool MoveNext() => !_operation.IsDone;
 
     public void Reset()

@@ -10,5 +10,9 @@ public interface IAssetEntity<out T> : IEnumerator where T : class
     /// <summary>The asset once it is loaded; null before, and when nothing lies at the address.</summary>
     T? obj { get; }
 
+    /// <summary>The loaded asset, for callers that cannot go on without it. Throws with the address when it is missing.</summary>
+    T Demand();
+
+    /// <summary>Lets a large asset go before its scene ends.</summary>
     void Release();
 }

@@ -2,6 +2,6 @@ namespace MapRoom.Framework;
 
 public interface IAssetsContainer
 {
-    /// <summary>Starts a load of its own; the handle is the caller's to release. It never completes inside this call.</summary>
+    /// <summary>Starts a load, which never completes inside this call. The asset is held until its scene ends.</summary>
     IAssetEntity<T> LoadAssetAsync<T>(string key) where T : class;
 }

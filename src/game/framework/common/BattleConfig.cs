@@ -1,3 +1,6 @@
+using MapRoom.Meta;
+using MapRoom.Profile;
+
 namespace MapRoom.Framework;
 
 /// <summary>Answers from what is stored at the moment, so it never disagrees with the battle that starts next.</summary>

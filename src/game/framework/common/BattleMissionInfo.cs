@@ -1,3 +1,6 @@
+using MapRoom.Meta;
+using MapRoom.Missions;
+
 namespace MapRoom.Framework;
 
 public sealed class BattleMissionInfo(IScenarioInfo scenario, IMissionInfo mission) : BaseObject, IBattleMissionInfo

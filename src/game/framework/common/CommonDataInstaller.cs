@@ -1,3 +1,6 @@
+using MapRoom.Meta;
+using MapRoom.Missions;
+
 namespace MapRoom.Framework;
 
 /// <summary>The services that the menus and the battles share. They load in this order.</summary>

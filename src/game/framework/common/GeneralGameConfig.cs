@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, IGeneralGameConfig, IDisposable
+public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, IGeneralGameConfig
 {
     private IAssetEntity<GeneralGameParameters>? _asset;
 
@@ -19,6 +19,4 @@ public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, 
         _asset = assetsContainer.LoadAssetAsync<GeneralGameParameters>("configs/general_game_parameters");
         yield return _asset;
     }
-
-    public void Dispose() => _asset?.Release();
 }

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Framework;
 
 /// <summary>The mission that is being played.</summary>

@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Runs routines that outlive views.</summary>
+/// <summary>Runs routines that outlive views. They stop when the scene of their service ends.</summary>
 public interface IAsyncProcessor
 {
     Routine StartRoutine(IEnumerator routine);

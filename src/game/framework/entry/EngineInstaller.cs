@@ -1,3 +1,4 @@
+using MapRoom.BattleView;
 using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;

@@ -1,4 +1,8 @@
 using MapRoom.Engine.Hosts;
+using MapRoom.Hud;
+using MapRoom.Meta;
+using MapRoom.Profile;
+using MapRoom.Saves;
 
 namespace MapRoom.Framework;
 

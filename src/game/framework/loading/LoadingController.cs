@@ -19,11 +19,11 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
     {
         _widgetTemplate = assetsContainer.LoadAssetAsync<Template>("prefabs/ui/widget/loading");
         yield return _widgetTemplate;
-        _loadingView = (ILoadingView)guiEngine.RegisterWidget<GuiWidget>(_widgetTemplate.obj!);
+        _loadingView = (ILoadingView)guiEngine.RegisterWidget<GuiWidget>(_widgetTemplate.Demand());
         _loadingView.OnClick += ShowNextTip;
         var config = assetsContainer.LoadAssetAsync<LoadingConfig>("configs/loading");
         yield return config;
-        (_spritesParameters, _tips) = (config.obj!.sprites, config.obj.tips);
+        (_spritesParameters, _tips) = (config.Demand().sprites, config.Demand().tips);
         config.Release();
     }
 

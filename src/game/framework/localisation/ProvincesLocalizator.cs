@@ -1,3 +1,5 @@
+using MapRoom.Meta;
+
 namespace MapRoom.Framework;
 
 public sealed class ProvincesLocalizator(IAssetsContainer assetsContainer, IGameLanguage language) : AsyncDataInitializer, IProvincesLocalizator
@@ -14,18 +16,16 @@ public sealed class ProvincesLocalizator(IAssetsContainer assetsContainer, IGame
     {
         var maps = assetsContainer.LoadAssetAsync<MapsParameters>("configs/maps");
         yield return maps;
-        foreach (var map in maps.obj!.maps)
+        foreach (var map in maps.Demand().maps)
             if (map.available)
                 yield return LoadNames(map.name);
-        maps.Release();
     }
 
     private IEnumerator LoadNames(string mapName)
     {
         var names = assetsContainer.LoadAssetAsync<ProvincesLocalizationConfig>($"configs/map/{mapName.ToLowerInvariant()}/localization");
         yield return names;
-        foreach (var province in names.obj!.provinces)
+        foreach (var province in names.Demand().provinces)
             _provinces.Add(province.id, province);
-        names.Release();
     }
 }

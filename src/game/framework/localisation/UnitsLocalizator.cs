@@ -10,8 +10,7 @@ public sealed class UnitsLocalizator(IAssetsContainer assetsContainer, IInterpre
     {
         var config = assetsContainer.LoadAssetAsync<UnitsLocalizationConfig>("configs/units_localizations");
         yield return config;
-        foreach (var unit in config.obj!.units)
+        foreach (var unit in config.Demand().units)
             _localizations.Add(unit.unitType, unit.localizationId);
-        config.Release();
     }
 }

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Framework;
 
 public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseObject, IGameRegimeActivator

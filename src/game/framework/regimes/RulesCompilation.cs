@@ -1,4 +1,7 @@
+using MapRoom.Ai;
+using MapRoom.Commands;
 using MapRoom.Engine.Hosts;
+using MapRoom.Missions;
 
 namespace MapRoom.Framework;
 

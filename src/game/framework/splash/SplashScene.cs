@@ -8,7 +8,7 @@ public sealed class SplashScene(IAssetsContainer assetsContainer) : SceneDefinit
     {
         var settings = assetsContainer.LoadAssetAsync<SplashSettings>(ScenePaths.Splash);
         yield return settings;
-        build.Root.Add(new GameSplashScreen(settings.obj!));
+        build.Root.Add(new GameSplashScreen(settings.Demand()));
         settings.Release();
     }
 }

@@ -49,7 +49,7 @@ public abstract class SplashScreen(SplashSettings settings) : BaseBehaviour
         var startTime = Node.Stage.Time;
         var template = _assetsContainer.LoadAssetAsync<Template>(DialogAddress);
         yield return template;
-        var dialog = (IGdrpDialog)_guiEngine.RegisterWidget<GuiWidget>(template.obj!);
+        var dialog = (IGdrpDialog)_guiEngine.RegisterWidget<GuiWidget>(template.Demand());
         yield return new Seconds(settings.logoDurationBeforeGdrp - (Node.Stage.Time - startTime));
         dialog.Show(() =>
         {

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Meta;
 
 public sealed class MissionInfo(MissionParameters parameters, ITaskInfo victoryGoal, ITaskInfo defeatGoal, string localizedName) : BaseObject, IMissionInfo

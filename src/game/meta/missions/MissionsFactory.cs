@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Meta;
 
 /// <summary>Makes the countries and missions of a scenario from the configuration.</summary>

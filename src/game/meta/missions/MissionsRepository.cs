@@ -1,3 +1,6 @@
+using MapRoom.Missions;
+using MapRoom.Profile;
+
 namespace MapRoom.Meta;
 
 public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMissionsRepository, IDisposable
@@ -25,12 +28,9 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
         yield return maps;
         _scenarioIconsAsset = _assetsContainer.LoadAssetAsync<Sprite[]>("graphics/atlas/scenario_icons");
         yield return _scenarioIconsAsset;
-        _missions = new MissionsFactory(tasks.obj!, maps.obj!, _taskParser, param);
-        AddScenarios(scenarios.obj!.scenarios);
+        _missions = new MissionsFactory(tasks.Demand(), maps.Demand(), _taskParser, param);
+        AddScenarios(scenarios.Demand().scenarios);
         FollowProfile();
-        tasks.Release();
-        scenarios.Release();
-        maps.Release();
     }
 
     public IScenarioInfo GetScenario(string scenarioId) => _scenarios[scenarioId];
@@ -76,7 +76,6 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
     public void Dispose()
     {
         _profile.OnReinitialized -= FollowProfile;
-        _scenarioIconsAsset?.Release();
     }
 
     private static IMissionInfo? Unlocker(IEnumerable<IMissionInfo> missions, int blocked) =>

@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Meta;
 
 public sealed class MetaResourcesProvider : BaseObject, IMetaResourcesProvider, IDisposable

@@ -36,7 +36,6 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
         _resources.OnInfluencePointsAmountChanged -= ShowInfluencePoints;
         _resources.OnGoldAmountChanged -= ShowGold;
         _resources.OnCreditsAmountChanged -= ShowCredits;
-        _item.Dispose();
     }
 
     private void ShowInfluencePoints(int amount) => _resourcesItems.ForEach(item => item.SetInfluencePointsAmount(amount));

@@ -28,7 +28,6 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
 
     public void Dispose()
     {
-        _button.Dispose();
         _window.Dispose();
     }
 

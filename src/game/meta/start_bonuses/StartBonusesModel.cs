@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Meta;
 
 public sealed class StartBonusesModel(IStartBonusesInfoProvider infoProvider, IPurchaser purchaser, IProfile profile) : BaseObject, IStartBonusesModel

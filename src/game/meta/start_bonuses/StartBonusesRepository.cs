@@ -1,23 +1,20 @@
 namespace MapRoom.Meta;
 
-public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContainer, IInterpreter, IUnitsLocalizator>, IStartBonusesRepository, IDisposable
+public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContainer, IInterpreter, IUnitsLocalizator>, IStartBonusesRepository
 {
     private readonly Dictionary<string, List<StartBonusesPack>> _startBonuses = [];
-    private IAssetEntity<Sprite[]>? _startBonusesIconsAsset;
-    private IAssetEntity<Sprite[]>? _unitsIconsAsset;
 
     public override IEnumerator LoadData(IAssetsContainer param1, IInterpreter param2, IUnitsLocalizator param3)
     {
         var config = param1.LoadAssetAsync<StartBonusesConfig>("configs/start_bonuses");
         yield return config;
-        _startBonusesIconsAsset = param1.LoadAssetAsync<Sprite[]>("graphics/atlas/start_bonuses");
-        yield return _startBonusesIconsAsset;
-        _unitsIconsAsset = param1.LoadAssetAsync<Sprite[]>("graphics/atlas/units_icons");
-        yield return _unitsIconsAsset;
-        var icons = new StartBonusesIcons(_startBonusesIconsAsset.obj, _unitsIconsAsset.obj);
-        foreach (var scenario in config.obj!.scenariosStartBonuses)
+        var startBonusesIconsAsset = param1.LoadAssetAsync<Sprite[]>("graphics/atlas/start_bonuses");
+        yield return startBonusesIconsAsset;
+        var unitsIconsAsset = param1.LoadAssetAsync<Sprite[]>("graphics/atlas/units_icons");
+        yield return unitsIconsAsset;
+        var icons = new StartBonusesIcons(startBonusesIconsAsset.obj, unitsIconsAsset.obj);
+        foreach (var scenario in config.Demand().scenariosStartBonuses)
             _startBonuses.Add(scenario.scenarioId, CreatePacks(scenario.startBonuses, icons, param2, param3));
-        config.Release();
     }
 
     public int GetMaxAvailableBonusesGroupIndex(string scenarioId, int userLevel) => PacksOf(scenarioId).FindLastIndex(pack => pack.level <= userLevel);
@@ -26,12 +23,6 @@ public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContain
     {
         var packs = PacksOf(scenarioId);
         return page >= 0 && page < packs.Count ? packs[page].bonuses : [];
-    }
-
-    public void Dispose()
-    {
-        _startBonusesIconsAsset?.Release();
-        _unitsIconsAsset?.Release();
     }
 
     private List<StartBonusesPack> PacksOf(string scenarioId) => _startBonuses.GetValueOrDefault(scenarioId) ?? [];

@@ -36,7 +36,6 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
 
     public void Dispose()
     {
-        _button.Dispose();
         _window.Dispose();
     }
 

@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Meta;
 
 public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile profile, IPurchaser purchaser) : AsyncDataInitializer, IMapsRepository
@@ -10,16 +12,14 @@ public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile pr
     {
         var maps = assetsContainer.LoadAssetAsync<MapsParameters>("configs/maps");
         yield return maps;
-        foreach (var settings in maps.obj!.maps)
+        foreach (var settings in maps.Demand().maps)
             AddMap(settings);
-        maps.Release();
         var tree = assetsContainer.LoadAssetAsync<CountriesTreeConfig>("configs/countries_tree");
         yield return tree;
-        foreach (var settings in tree.obj!.countries)
+        foreach (var settings in tree.Demand().countries)
             _maps[settings.map].Add(new CountryUnlockingInfo(settings));
-        foreach (var settings in tree.obj.countries)
+        foreach (var settings in tree.Demand().countries)
             Block(settings);
-        tree.Release();
     }
 
     public IMap GetMap(string map) => _maps[map];

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Ai;
 
 /// <summary>An invisible sheet over the whole screen that keeps clicks from the battle.</summary>

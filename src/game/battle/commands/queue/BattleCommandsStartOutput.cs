@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Commands;
 
 /// <summary>Shows the commands of a restored battle again.</summary>

@@ -21,8 +21,7 @@ public sealed class CountriesReadinessChanger : AsyncDataInitializer<IAssetsCont
     {
         var settings = assetsContainer.LoadAssetAsync<CountriesFatigueSettings>("configs/countries_fatigue_factors");
         yield return settings;
-        var startReadiness = settings.obj!.factors.ToDictionary(country => country.countryId, country => country.startReadiness);
-        settings.Release();
+        var startReadiness = settings.Demand().factors.ToDictionary(country => country.countryId, country => country.startReadiness);
         for (var i = 0; i < _playersRepository.playersTotal; i++)
             SetStartReadiness(_playersRepository.GetPlayerAt(i), startReadiness);
     }

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 /// <summary>The end of a country encourages its enemies.</summary>

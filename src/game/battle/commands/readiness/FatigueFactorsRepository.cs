@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Commands;
 
 public sealed class FatigueFactorsRepository(IReadinessBonusesRepository bonusesRepository, IGameplayNotificationsRepository notificationsRepository)
@@ -23,15 +25,13 @@ public sealed class FatigueFactorsRepository(IReadinessBonusesRepository bonuses
     {
         var actions = assetsContainer.LoadAssetAsync<FatigueValuesSettings>("configs/fatigue_factors");
         yield return actions;
-        foreach (var action in actions.obj!.actionsFactors)
+        foreach (var action in actions.Demand().actionsFactors)
             _actionsFactors.Add(action.readinessChangeAction, action.factor);
-        actions.Release();
 
         var countries = assetsContainer.LoadAssetAsync<CountriesFatigueSettings>("configs/countries_fatigue_factors");
         yield return countries;
-        foreach (var country in countries.obj!.factors)
+        foreach (var country in countries.Demand().factors)
             _countriesFactors.Add(country.countryId, country.factor);
-        countries.Release();
     }
 
     public float GetReadinessChangeFor(ReadinessChangeAction readinessChangeAction, int toCountryId, int fromCountryId, float baseFactor)

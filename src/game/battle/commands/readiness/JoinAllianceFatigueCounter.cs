@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 /// <summary>A new ally encourages everybody in the alliance.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 /// <summary>Only the user pays for starting a war.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Commands;
 
 /// <summary>One unit in the troops selector.</summary>

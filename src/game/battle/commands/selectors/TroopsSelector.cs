@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 public sealed class TroopsSelector : BaseObject, ITroopsSelector, IDisposable

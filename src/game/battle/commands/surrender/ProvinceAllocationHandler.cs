@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 /// <summary>Divides the land of a surrendering country among its enemies, by their ratings and in connected pieces.</summary>

@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Playback;
+
 namespace MapRoom.Commands;
 
 internal sealed class TransferProvinceMovieClip(

@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Playback;
+
 namespace MapRoom.Commands;
 
 /// <summary>Gives provinces to new owners, and lets the playback show it when it comes to that.</summary>

@@ -8,8 +8,7 @@ public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactor
     {
         var locations = assetsContainer.LoadAssetAsync<StartBonusUnitsLocationsConfig>("configs/start_bonus_units_location");
         yield return locations;
-        var preferred = FindProvinces(locations.obj!);
-        locations.Release();
+        var preferred = FindProvinces(locations.Demand());
         var units = CreateUnits(Json.Parse<AdditionalUnitsParameters>(parameters, "a start bonus"));
         foreach (var province in preferred.TakeWhile(_ => units.Count > 0))
         {

@@ -1,3 +1,5 @@
+using MapRoom.Meta;
+
 namespace MapRoom.Economy;
 
 /// <summary>Applies the start bonus that was chosen in the menus.</summary>
@@ -11,11 +13,10 @@ public sealed class StartBonusInitializer : AsyncDataInitializer<IBattleConfig, 
             yield break;
         var catalogue = param2.LoadAssetAsync<StartBonusesConfig>("configs/start_bonuses");
         yield return catalogue;
-        var scenario = Array.Find(catalogue.obj!.scenariosStartBonuses, scenario => scenario.scenarioId == param1.selectedScenarioId);
+        var scenario = Array.Find(catalogue.Demand().scenariosStartBonuses, scenario => scenario.scenarioId == param1.selectedScenarioId);
         var chosen = Array.Find(scenario?.startBonuses ?? [], bonus => bonus.index == param1.startBonusIndex);
         if (chosen != null)
             yield return CreateStartBonus(chosen, param3).Apply(chosen.parameters);
-        catalogue.Release();
     }
 
     private static IBattleStartBonus CreateStartBonus(StartBonusParameters bonus, ServiceContainer services) => bonus.type switch

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Hud;
 
 /// <summary>Null when no command was made.</summary>

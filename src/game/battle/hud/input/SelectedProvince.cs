@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Hud;
 
 /// <summary>Decides what a click on the map means, and shows on the map what is selected and where it can go.</summary>

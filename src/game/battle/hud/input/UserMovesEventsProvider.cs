@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Hud;
 
 /// <summary>Serves the buttons for pending moves. It listens only in the user's turn.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Hud;
 
 /// <summary>Turns the user's wishes into commands, and queues them.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Hud;
 
 public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig)
@@ -24,7 +26,6 @@ public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTr
     public override void Dispose()
     {
         base.Dispose();
-        _tasksIcons?.Release();
     }
 
     protected override void Connect(BattleHudInfoPanelItem item)

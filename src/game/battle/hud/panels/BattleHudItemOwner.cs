@@ -4,16 +4,16 @@ namespace MapRoom.Hud;
 public abstract class BattleHudItemOwner<TItem>(string templateAddress) : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IDisposable
     where TItem : BattleHudItem
 {
-    private IAssetEntity<Template>? _template;
-
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
     {
-        _template = assetsContainer.LoadAssetAsync<Template>(templateAddress);
-        yield return _template;
-        hud.AddItem(_template.obj!, item => Connect((TItem)item));
+        var template = assetsContainer.LoadAssetAsync<Template>(templateAddress);
+        yield return template;
+        hud.AddItem(template.Demand(), item => Connect((TItem)item));
     }
 
-    public virtual void Dispose() => _template?.Release();
+    public virtual void Dispose()
+    {
+    }
 
     /// <summary>The control stands in the HUD and knows whose turn it is.</summary>
     protected abstract void Connect(TItem item);

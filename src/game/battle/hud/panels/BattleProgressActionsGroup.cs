@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Hud;
 
 /// <summary>Opens the windows about how the battle stands.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Hud;
 
 public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo

@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 /// <summary>Joins the buttons for moves and for the end of the turn with what they do.</summary>

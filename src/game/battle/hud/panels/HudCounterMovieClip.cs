@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 /// <summary>The refresh of a number in the HUD.</summary>

@@ -1,3 +1,6 @@
+using MapRoom.Missions;
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 /// <summary>Lets the HUD's numbers change in step with what the player is being shown.</summary>

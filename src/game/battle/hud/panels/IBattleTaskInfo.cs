@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Hud;
 
 /// <summary>What the victory goal still needs.</summary>

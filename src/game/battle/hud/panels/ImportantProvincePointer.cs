@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 public sealed class ImportantProvincePointer(ICinema cinema, IProvincesColorScheme colorScheme, IAsyncProcessor asyncProcessor, Stage stage)

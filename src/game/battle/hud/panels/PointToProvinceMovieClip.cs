@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 /// <summary>Lets a province pulse for a second.</summary>

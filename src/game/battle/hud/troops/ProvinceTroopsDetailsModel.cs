@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Hud;
 
 /// <summary>Tells which units the selected province shows.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Hud;
 
 /// <summary>Without a script in the content there is nothing to teach: the game starts with the menus.</summary>

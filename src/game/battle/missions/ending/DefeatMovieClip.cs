@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Missions;
 
 /// <summary>The last clip of a lost battle: it never ends, the battle does.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Missions;
 
 public sealed class DefeatMovieClipProducer : MovieClipProducer

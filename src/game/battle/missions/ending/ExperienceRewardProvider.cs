@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Missions;
 
 public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProvider, IBattleProgressChunk

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Missions;
 
 public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, IBattleHud>, IVictoryController, IDisposable
@@ -6,7 +8,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
     private readonly LazyWindow<IVictoryView> _window;
     private VictoryWidgetClosedDelegate? _widgetClosedCallback;
     private IVictoryButton? _victoryButton;
-    private IAssetEntity<Template>? _buttonTemplate;
 
     public VictoryController(IGuiWidgetLoader guiWidgetLoader, IVictoryModel model)
     {
@@ -20,9 +21,9 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud battleHud)
     {
-        _buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
-        yield return _buttonTemplate;
-        battleHud.AddItem(_buttonTemplate.obj!, KeepVictoryButton);
+        var buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
+        yield return buttonTemplate;
+        battleHud.AddItem(buttonTemplate.Demand(), KeepVictoryButton);
     }
 
     public void Show(bool gameCanBeContinued, VictoryWidgetClosedDelegate? closedCallback)
@@ -40,7 +41,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     public void Dispose()
     {
-        _buttonTemplate?.Release();
         _window.Dispose();
     }
 

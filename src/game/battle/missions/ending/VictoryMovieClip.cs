@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Missions;
 
 /// <summary>Lasts until the player continues the battle; when he leaves it, there is nothing more to play.</summary>

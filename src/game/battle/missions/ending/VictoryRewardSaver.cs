@@ -1,3 +1,5 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Missions;
 
 public sealed class VictoryRewardSaver(IBattleConfig battleConfig, IProfile profile, IExperienceRewardProvider experienceRewardProvider)

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Missions;
 
 public sealed record DiplomacyActionTaskParameters(DiplomacyAction action = DiplomacyAction.StartWar, int? countryId = null);

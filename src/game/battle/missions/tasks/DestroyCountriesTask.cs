@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Missions;
 
 /// <summary>Certain countries, or a number of enemies, are destroyed.</summary>

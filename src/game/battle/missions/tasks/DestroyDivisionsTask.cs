@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Missions;
 
 /// <summary>A number of units is killed in combat: the enemy's as a goal, a country's own as a condition of defeat.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Missions;
 
 public sealed class TasksUpdateNotifier : AsyncDataInitializer<IBattle, IBattleCommandsQueue>, ITasksUpdateNotifier

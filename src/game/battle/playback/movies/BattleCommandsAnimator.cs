@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Arrows from one renderer, poses from the troops' view.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>One step in showing a performed set of commands. The order of the bindings is the order of the steps.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Shows pending commands on the map: arrows, and the poses of the troops that take part.</summary>

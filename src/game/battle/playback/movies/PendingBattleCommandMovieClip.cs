@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Draws a queued command's arrow, and draws it anew whenever other units are chosen for the command.</summary>

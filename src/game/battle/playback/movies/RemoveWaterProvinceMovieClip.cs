@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Playback;
 
 internal sealed class RemoveWaterProvinceMovieClip(

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Decides when clips are played: the user's own doings at once, everybody else's at the start of the next turn.</summary>

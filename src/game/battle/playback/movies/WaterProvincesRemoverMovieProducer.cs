@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Lets the replay show that a destroyed country's seas have become free, after the command that destroyed it.</summary>

@@ -10,9 +10,8 @@ public sealed class GameplayNotificationsRepository : AsyncDataInitializer<IAsse
     {
         var config = assetsContainer.LoadAssetAsync<GameplayNotificationsConfig>("configs/gameplay_notifications");
         yield return config;
-        foreach (var parameters in config.obj!.notifications)
+        foreach (var parameters in config.Demand().notifications)
             _notifications.Add(parameters.type, new GameplayNotificationInfo(parameters));
-        config.Release();
     }
 
     private sealed class GameplayNotificationInfo(NotificationParameters notificationParameters) : BaseObject, IGameplayNotificationInfo

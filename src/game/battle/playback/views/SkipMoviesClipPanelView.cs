@@ -1,3 +1,4 @@
+using MapRoom.Hud;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Playback;

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Saves;
 
 /// <summary>The orders that the user has given and not yet applied.</summary>

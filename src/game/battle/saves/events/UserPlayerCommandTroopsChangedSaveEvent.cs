@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Saves;
 
 public sealed class UserPlayerCommandTroopsChangedSaveEvent : BaseObject, IBattleProgressSaveEvent

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Saves;
 
 public sealed class UserPlayerCommandsAmountChangedSaveEvent : BaseObject, IBattleProgressSaveEvent

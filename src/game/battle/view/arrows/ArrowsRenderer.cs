@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.BattleView;
 
 public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Stage stage) : BaseObject, IArrowsRenderer, IMapViewCameraModeChangedListener

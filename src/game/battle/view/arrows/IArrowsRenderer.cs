@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.BattleView;
 
 /// <summary>The marks of pending commands: an arrow between two provinces, or a landing (source below 0) at its destination.</summary>

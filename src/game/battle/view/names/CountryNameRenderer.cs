@@ -1,4 +1,5 @@
 using Clipper2Lib;
+using MapRoom.Commands;
 
 namespace MapRoom.BattleView;
 

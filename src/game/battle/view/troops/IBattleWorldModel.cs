@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.BattleView;
 
 /// <summary>What the troops layer needs to know of the battle.</summary>

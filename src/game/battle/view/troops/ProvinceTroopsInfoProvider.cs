@@ -1,3 +1,6 @@
+using MapRoom.Commands;
+using MapRoom.Hud;
+
 namespace MapRoom.BattleView;
 
 public sealed class ProvinceTroopsInfoProvider : BaseObject, IProvinceTroopsInfoProvider

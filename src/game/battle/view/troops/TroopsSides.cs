@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.BattleView;
 
 /// <summary>Tells by the flag that troops show on which side they are. So a replay shows the side of its own moment.</summary>

@@ -1,6 +1,6 @@
 namespace MapRoom.World;
 
-public sealed class CountriesRepository(IAssetsContainer assetsContainer) : AsyncDataInitializer<IInterpreter>, ICountriesRepository, IDisposable
+public sealed class CountriesRepository(IAssetsContainer assetsContainer) : AsyncDataInitializer<IInterpreter>, ICountriesRepository
 {
     private ICountry?[] _countries = [];
     private IAssetEntity<Sprite[]>? _flags;
@@ -19,16 +19,13 @@ public sealed class CountriesRepository(IAssetsContainer assetsContainer) : Asyn
     {
         var config = assetsContainer.LoadAssetAsync<CountriesConfig>("configs/countries");
         yield return config;
-        var settings = config.obj!.countries;
-        config.Release();
+        var settings = config.Demand().countries;
         _flags = assetsContainer.LoadAssetAsync<Sprite[]>("graphics/atlas/flags");
         yield return _flags;
         _countries = new ICountry?[settings.Max(static country => country.id) + 1];
         foreach (var country in settings)
             _countries[country.id] = new Country(country, interpreter.Translate(country.countryNameId), FindFlags(country.flagSpriteName));
     }
-
-    public void Dispose() => _flags?.Release();
 
     private Sprite?[] FindFlags(string suffix) => Array.ConvertAll(Enum.GetValues<CountryFlag>(),
         kind => _flags?.obj.FindSprite($"{kind.ToString().ToLowerInvariant()}-{suffix}"));

@@ -11,8 +11,7 @@ public sealed class InitialIncomeConfig : AsyncDataInitializer<IAssetsContainer,
     {
         var config = assetsContainer.LoadAssetAsync<MissionsInitialIncomeParameters>("configs/initial_income");
         yield return config;
-        _incomeSettings = Array.Find(config.obj!.scenarios, scenario =>
+        _incomeSettings = Array.Find(config.Demand().scenarios, scenario =>
             scenario.missionId.Equals(battleConfig.selectedScenarioId, StringComparison.OrdinalIgnoreCase))?.missionIncome ?? [];
-        config.Release();
     }
 }

@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.World;
 
 public sealed class PlayersScienceLevelCounter(IScienceRepository scienceRepository) : BaseObject, IPlayersScienceLevelCounter

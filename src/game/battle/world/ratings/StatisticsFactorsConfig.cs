@@ -18,7 +18,6 @@ public sealed class StatisticsFactorsConfig : AsyncDataInitializer<IAssetsContai
     {
         var config = assetsContainer.LoadAssetAsync<StatisticsFactorsSettings>("configs/statistics_factors");
         yield return config;
-        _factors = config.obj!;
-        config.Release();
+        _factors = config.Demand();
     }
 }

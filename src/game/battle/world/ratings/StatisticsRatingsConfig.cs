@@ -8,8 +8,7 @@ public sealed class StatisticsRatingsConfig : AsyncDataInitializer<IAssetsContai
     {
         var config = assetsContainer.LoadAssetAsync<StatisticsRatingsSettings>("configs/statistics_ratings");
         yield return config;
-        minRating = Array.Find(config.obj!.minRankSettings, settings =>
+        minRating = Array.Find(config.Demand().minRankSettings, settings =>
             settings.scenarioId.Equals(battleConfig.selectedScenarioId, StringComparison.OrdinalIgnoreCase))?.minRating ?? 0;
-        config.Release();
     }
 }

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.World;
 
 /// <summary>Open to all but the enemies of the province's owner, as things stand when asked.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.World;
 
 /// <summary>Gives every sea province that closes routes a new pass when its owner changes.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.World;
 
 public delegate void PlayerArmyTroopsUnitDeadDelegate(IPlayerArmyTroopsUnit unit);

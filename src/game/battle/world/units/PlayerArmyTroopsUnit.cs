@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.World;
 
 internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.World;
 
 public sealed class ProvinceInfoAccessCountryRelationsValidator(ICountriesRelationsProvider relations, ICountriesRepository countriesRepository)

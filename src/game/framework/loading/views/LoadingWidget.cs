@@ -47,6 +47,6 @@ public sealed class LoadingWidget : GuiWidget, ILoadingView
     private IEnumerator ShowSprite(IAssetEntity<Sprite[]> spriteAtlasOp, string spriteName)
     {
         yield return spriteAtlasOp;
-        image.Name = spriteAtlasOp.obj!.First(sprite => sprite.name == spriteName).Picture;
+        image.Name = spriteAtlasOp.Demand().First(sprite => sprite.name == spriteName).Picture;
     }
 }

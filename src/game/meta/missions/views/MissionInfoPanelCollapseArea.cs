@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Meta;
 
 /// <summary>The goals of a mission. When they are too long for their place, an arrow gives them that of the unlocks too.</summary>

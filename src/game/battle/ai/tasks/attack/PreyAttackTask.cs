@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Hunts for aircraft and artillery, which cannot defend a province.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>The one attack that the tutorial needs, with everybody who stands there.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Brings reserves from the deep interior one step closer to the nearest border, twice a turn.</summary>

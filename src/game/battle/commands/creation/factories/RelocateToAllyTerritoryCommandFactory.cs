@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Commands;
 
 /// <summary>Never makes a command. It explains why troops cannot enter the provinces of an ally.</summary>

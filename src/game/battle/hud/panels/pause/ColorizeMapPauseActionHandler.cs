@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Hud;
 
 /// <summary>The near levels in the owners' colours, or in the land's own.</summary>

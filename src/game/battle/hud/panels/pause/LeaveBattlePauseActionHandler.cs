@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Hud;
 
 /// <summary>Back to the menus, after a question. A battle that is won is left through the victory window.</summary>

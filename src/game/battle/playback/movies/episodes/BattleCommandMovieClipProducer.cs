@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Makes one clip of each performed set of commands, out of all the episodes.</summary>

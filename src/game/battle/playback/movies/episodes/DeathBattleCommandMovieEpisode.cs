@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Provinces whose troops were wiped out, on both sides.</summary>

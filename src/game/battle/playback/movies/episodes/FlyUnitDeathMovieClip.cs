@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Playback;
 
 /// <summary>Nobody waits for falling planes.</summary>

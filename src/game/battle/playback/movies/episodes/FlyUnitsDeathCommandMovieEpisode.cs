@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>The attackers' aircraft that were shot down.</summary>

@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Base of the episodes in which provinces take their new owner's colours.</summary>

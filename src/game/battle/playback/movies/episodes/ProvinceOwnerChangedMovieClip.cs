@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Playback;
 
 /// <summary>Keeps how the province looked right after the command until the replay gets there.</summary>

@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Retreating troops may take a province that belonged to somebody else.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Playback;
 
 /// <summary>Ends when the last garrison has fallen.</summary>

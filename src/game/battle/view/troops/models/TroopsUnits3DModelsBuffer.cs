@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
-    : AsyncDataInitializer<IAssetsContainer>, ITroopsUnits3DModelsBuffer, IMapViewCameraModeChangedListener, IDisposable
+    : AsyncDataInitializer<IAssetsContainer>, ITroopsUnits3DModelsBuffer, IMapViewCameraModeChangedListener
 {
     private readonly Dictionary<(TroopsSetType, TroopsUnitType), Queue<ProvinceTroopsUnit3D>> _cache = [];
     private readonly List<ProvinceTroopsUnit3D> _modelsInUse = [];
@@ -21,8 +21,6 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
         _models = assetsContainer.LoadAssetAsync<TroopsUnitModels>(TroopsUnitModelsAssets.Address);
         yield return _models;
     }
-
-    public void Dispose() => _models?.Release();
 
     /// <summary>A free figure of this set and type, whatever its level; a new one of the wanted level when none is free.</summary>
     public BufferedTroopsUnitModel GetModelFor(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)

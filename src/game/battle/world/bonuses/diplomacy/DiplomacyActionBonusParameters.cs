@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.World;
 
 internal sealed record DiplomacyActionBonusParameters(DiplomacyAction actionType) : IDiplomacyActionBonusParameters;

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.World;
 
 public sealed class DiplomacyBonusesProvider : BonusesProvider<DiplomacyBonusType>, IDiplomacyBonusesProvider, IDiplomacyBonusesRegistrator

@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.World;
 
 public interface IEconomyBonusesProvider

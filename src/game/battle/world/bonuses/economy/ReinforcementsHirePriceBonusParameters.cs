@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.World;
 
 internal sealed record ReinforcementsHirePriceBonusParameters(

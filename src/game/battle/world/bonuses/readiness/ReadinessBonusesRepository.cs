@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.World;
 
 public sealed class ReadinessBonusesRepository : BonusesProvider<ReadinessChangeAction>, IReadinessBonusesRepository

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.World;
 
 /// <summary>Asked for every unit in every combat, so the parameters are lent to the bonuses, not made anew.</summary>

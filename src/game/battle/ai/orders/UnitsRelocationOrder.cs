@@ -1,0 +1,90 @@
+using MapRoom.Commands;
+
+namespace MapRoom.Ai;
+
+public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleCommandsExecutor commandsExecutor) : BaseObject, IUnitsRelocationOrder
+{
+    private readonly Queue<Order> _orders = new();
+
+    public bool hasPendingOrders => _orders.Count > 0;
+
+    public void EnqueueOrder(int destinationProvinceId, List<RelocatedUnit> units) =>
+        _orders.Enqueue(new Order(destinationProvinceId, units));
+
+    public void Clear() => _orders.Clear();
+
+    public void CancelCurrentOrder() => _orders.TryDequeue(out _);
+
+    public void PerformPendingOrders()
+    {
+        var order = _orders.Peek();
+        order.RemoveUnitsWhere(CannotMove);
+        if (!MoveUnitsTo(order.destinationProvinceId, order, order.RemoveUnitsFrom))
+            MoveUnitToDestinationNeighbours(order);
+        order.RemoveUnitsWhere(CannotMove);
+        if (order.unitsTotal == 0)
+            _orders.Dequeue();
+    }
+
+    /// <summary>Dead, moved by a task in the meantime, or done for this turn: such a unit would exist or act twice.</summary>
+    private bool CannotMove(RelocatedUnit record) => record.unit.state != TroopsUnitState.Idle
+        || battle.currentPlayer.army.GetTroopsAt(record.provinceId)?.HasUnit(record.unit) != true;
+
+    private bool MoveUnitsTo(int provinceId, Order order, Action<int> processMovedGroup)
+    {
+        var own = battle.currentPlayer.IsOwnerOf(provinceId);
+        var groups = GetRelocations(provinceId, order, GetFreeSlots(provinceId, own), processMovedGroup);
+        if (groups.Count == 0)
+            return false;
+        AddCommands(own ? BattleCommandType.Relocate : BattleCommandType.Attack, provinceId, groups);
+        if (!own)
+            AddCommands(BattleCommandType.Support, provinceId, GetRelocations(provinceId, order, int.MaxValue, processMovedGroup));
+        commandsExecutor.ApplyPendingCommands();
+        return true;
+    }
+
+    private int GetFreeSlots(int provinceId, bool own) => PlayerArmy.MAX_UNITS_IN_DIVISION
+        - (own ? battle.currentPlayer.army.GetTroopsAt(provinceId).GetLandUnitsTotal() : 0);
+
+    private void AddCommands(BattleCommandType type, int provinceId, List<RelocatedGroup> groups)
+    {
+        foreach (var group in groups)
+            commandsExecutor.AddCommand(type, group.provinceId, provinceId, group.units);
+    }
+
+    /// <summary>The units of one province go together or not at all.</summary>
+    private List<RelocatedGroup> GetRelocations(int provinceId, Order order, int freeSlots, Action<int> processMovedGroup)
+    {
+        var groups = new List<RelocatedGroup>();
+        foreach (var source in order.GetSourceProvinces())
+        {
+            var units = order.GetUnitsFrom(source);
+            if (units.Count > freeSlots || !CanMove(source, provinceId))
+                continue;
+            groups.Add(new RelocatedGroup(source, units));
+            freeSlots -= units.Count;
+            processMovedGroup(source);
+        }
+        return groups;
+    }
+
+    private bool CanMove(int sourceProvinceId, int provinceId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (neighbour.provinceId == sourceProvinceId)
+                return neighbour.CanMoveTroopsFrom(sourceProvinceId, battle.currentPlayer.country.id, TroopsBranch.Land);
+        return false;
+    }
+
+    /// <summary>Brings the units closer for a later step, or gives the order up.</summary>
+    private void MoveUnitToDestinationNeighbours(Order order)
+    {
+        var player = battle.currentPlayer;
+        foreach (var neighbour in battle.GetProvinceNeighbours(order.destinationProvinceId))
+            if (player.IsOwnerOf(neighbour.provinceId)
+                && neighbour.CanMoveTroopsFrom(order.destinationProvinceId, player.country.id, TroopsBranch.Land)
+                && MoveUnitsTo(neighbour.provinceId, order, source => order.ReplaceProvince(source, neighbour.provinceId)))
+                return;
+        order.Clear();
+    }
+}

@@ -1,0 +1,95 @@
+using MapRoom.Commands;
+
+namespace MapRoom.Diplomacy;
+
+public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHandler, IBattleProgressSaveEvent
+{
+    private readonly IBattle _battle;
+    private readonly ICountriesRelationsProvider _relationsProvider;
+    private readonly IFatigueFactorsRepository _fatigueFactorsRepository;
+    private readonly IGuiEngine _guiEngine;
+
+    public UserAttackCountryHandler(
+        IBattle battle,
+        ICountriesRelationsProvider relationsProvider,
+        IFatigueFactorsRepository fatigueFactorsRepository,
+        IGuiEngine guiEngine,
+        IEnumerable<IUserAttackEventProvider> userAttackEventProviders)
+    {
+        _battle = battle;
+        _relationsProvider = relationsProvider;
+        _fatigueFactorsRepository = fatigueFactorsRepository;
+        _guiEngine = guiEngine;
+        foreach (var provider in userAttackEventProviders)
+            provider.OnUserAttackedProvince += OnUserAttackCountry;
+    }
+
+    public event UserAttackCountryMessageShownDelegate? OnStartWarQuestionShown;
+    public event UserAttackCountryMessageShownDelegate? OnNoReadinessMessageShown;
+    public event UserStartWarByAttackDelegate? OnUserStartWar;
+    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
+
+    private int userCountryId => _battle.userPlayer.country.id;
+
+    private void OnUserAttackCountry(int attackedProvinceId, CommandWarningClosedDelegate closedCallback)
+    {
+        var ownerId = _battle.GetProvinceOwnerId(attackedProvinceId);
+        if (_battle.AreInEnemiesRelations(userCountryId, ownerId))
+        {
+            closedCallback(true);
+            return;
+        }
+        var cost = _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartWar, userCountryId, ownerId, 1);
+        if (_battle.userPlayer.readiness + cost > 0)
+            ShowStartWarQuestion(ownerId, cost, closedCallback);
+        else
+            ShowNotEnoughReadinessMessage(ownerId, closedCallback);
+    }
+
+    private void ShowStartWarQuestion(int attackedCountryId, float readinessToStartWar, CommandWarningClosedDelegate closedCallback)
+    {
+        var (key, parameters) = GetQuestion(attackedCountryId);
+        var shownReadiness = MathF.Round(MathF.Abs(readinessToStartWar) * 10) / 10;
+        if (shownReadiness > 0)
+            parameters.Add(shownReadiness.ToString(CultureInfo.InvariantCulture));
+        else
+            key += "_WITHOUT_READINESS";
+        _guiEngine.ShowQuestionDialog(key, true, accepted => closedCallback(accepted && StartWarWith(attackedCountryId)), [.. parameters]);
+        OnStartWarQuestionShown?.Invoke();
+    }
+
+    private (string key, List<string> parameters) GetQuestion(int attackedCountryId)
+    {
+        var attacked = _relationsProvider.GetCountryDiplomacy(attackedCountryId);
+        var name = attacked.country.localizedName;
+        if (attacked.IsInTruceWith(userCountryId))
+        {
+            var turnsLeft = attacked.GetTruceWith(userCountryId).turnsTillEnd.ToString(CultureInfo.InvariantCulture);
+            return ("diplomacy/ID_START_WAR_WHILE_TRUCE_MESSAGE", [name, turnsLeft]);
+        }
+        return attacked.alliance.isEmpty
+            ? ("diplomacy/ID_START_WAR_BY_FORCE_QUESTION", [name])
+            : ("diplomacy/ID_START_WAR_WITH_ALLIANCE_MESSAGE", [name, _relationsProvider.GetAlliesNames(attackedCountryId)]);
+    }
+
+    /// <summary>False where relations cannot change: then there must be no attack either.</summary>
+    private bool StartWarWith(int countryId)
+    {
+        _relationsProvider.ChangeRelations(userCountryId, countryId, CountriesRelations.Enemy, -1);
+        if (!_battle.AreInEnemiesRelations(userCountryId, countryId))
+            return false;
+        OnUserStartWar?.Invoke(countryId);
+        OnRaised?.Invoke();
+        return true;
+    }
+
+    private void ShowNotEnoughReadinessMessage(int attackedCountryId, CommandWarningClosedDelegate closedCallback)
+    {
+        _guiEngine.ShowMessageDialog(
+            "diplomacy/ID_NOT_ENOUGH_READINESS_TO_START_WAR_MESSAGE",
+            true,
+            () => closedCallback(false),
+            _relationsProvider.GetCountryName(attackedCountryId));
+        OnNoReadinessMessageShown?.Invoke();
+    }
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Economy;
+
+/// <summary>The windows that tell about countries.</summary>
+public sealed class CountryInfoHudInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

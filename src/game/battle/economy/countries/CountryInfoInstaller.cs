@@ -1,0 +1,9 @@
+namespace MapRoom.Economy;
+
+/// <summary>The levels of the countries.</summary>
+public sealed class CountryInfoInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Events;
+
+/// <summary>Shows events to the player and takes the answer.</summary>
+public sealed class EventsHudInstaller : BaseInstaller
+{
+    public override void Install(ServiceContainer container)
+    {
+    }
+}

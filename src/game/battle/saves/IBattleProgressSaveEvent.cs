@@ -1,9 +1,0 @@
-namespace MapRoom.Saves;
-
-public delegate void BattleProgressSaveEventRaisedDelegate();
-
-/// <summary>Tells that something happened that should be saved.</summary>
-public interface IBattleProgressSaveEvent
-{
-    event BattleProgressSaveEventRaisedDelegate OnRaised;
-}

@@ -1,0 +1,34 @@
+using MapRoom.Diplomacy;
+using MapRoom.Hud;
+
+namespace MapRoom.BattleView;
+
+/// <summary>Everything whose state the picture of the map shows.</summary>
+public sealed record MapPictureServices(
+    Camera camera,
+    Stage stage,
+    IBattle battle,
+    ICountriesRelationsProvider relations,
+    IProvincesLocalizator localizator,
+    IGameLanguage language,
+    IDecalsVisibilityStateProvider decalsVisibility,
+    MapLookFade fade,
+    MapTerrain terrain,
+    WaterSurface water,
+    ProvincesColorsRepository colors,
+    ProvincesMeshRenderer provinceColors,
+    MapFront front,
+    FortificationRenderer fortifications,
+    PortsRenderer ports,
+    ShadowedProvincesSegmentsRenderer shadowedProvinces,
+    ProvincesNamesRenderer provincesNames,
+    RangesRenderer ranges,
+    TroopsTerrainHighlightRenderer highlights,
+    ArrowsRenderer arrows,
+    CountryNameRenderer countryNames,
+    ProvinceIconsRenderer icons,
+    BattleWorldView troops,
+    TroopsUnits3DModelsBuffer models,
+    TroopsSides sides,
+    ISelectedProvince selectedProvince,
+    PointedProvince pointedProvince);

@@ -1,0 +1,169 @@
+using System.Numerics;
+using MapRoom.Hud;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace MapRoom.BattleView;
+
+/// <summary>
+/// Scenery, bases and figures. What rests is one mesh for the part of the map that is being looked at, built when the camera
+/// leaves it or troops change. What moves is posed in every frame.
+/// </summary>
+public sealed class SolidsView(
+    GraphicsDevice device, EffectShelf effects, SceneryModels sceneryModels, SceneryDecal[] scenery, BattleWorldView worldView,
+    TroopsUnits3DModelsBuffer models, TroopsSides sides, ISelectedProvince selectedProvince, Func<Vector2, float> heightAt) : IDisposable
+{
+    /// <summary>Height of a base's upper side.</summary>
+    private const float BaseTop = 0.033f;
+
+    /// <summary>The ring around the selected base breathes.</summary>
+    private const float BreathSeconds = 1.6f, Breath = 0.04f;
+
+    private readonly Effect _solid = effects.Make("solid", "solid");
+    private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
+    private readonly SolidBatch _resting = new(device), _moving = new(device), _ring = new(device);
+
+    /// <summary>In rows from west to east, so that what is in sight lies together; near rows first, as they hide far ones.</summary>
+    private readonly SceneryDecal[] _scenery = [.. scenery.OrderBy(decal => MathF.Floor(decal.place.Y)).ThenBy(decal => decal.place.X)];
+    private GroundRect _area;
+    private int _fingerprint;
+
+    /// <summary>Readies the frame; tells whether the shadows of what rests have changed.</summary>
+    public bool Update(GroundRect area, bool showsScenery, float time)
+    {
+        CollectMoving(time);
+        var fingerprint = TakeFingerprint(showsScenery);
+        if (area == _area && fingerprint == _fingerprint)
+            return false;
+        (_area, _fingerprint) = (area, fingerprint);
+        _resting.Clear();
+        if (showsScenery)
+            foreach (var decal in _scenery)
+                AddScenery(decal);
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (IsSeen(worldView.troopsItems[i]))
+                AddTroops(worldView.troopsItems[i]);
+        _resting.Upload();
+        return true;
+    }
+
+    public void PaintShadows(GroundRect area)
+    {
+        _shadow.Set("ViewProjection", area.Projection);
+        _resting.Draw(_shadow);
+    }
+
+    public void Draw(MapFrame frame, ViewMask mask)
+    {
+        PrepareSolids();
+        _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
+            .Set("Relief", frame.Look.Relief);
+        _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.Relief, 1) * frame.ViewProjection);
+        _ring.Draw(_solid);
+        if (_moving.IsEmpty)
+            return;
+        device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
+        _moving.Draw(_shadow.Set("ViewProjection", frame.ViewProjection));
+        PrepareSolids();
+        _moving.Draw(_solid);
+    }
+
+    public void Dispose()
+    {
+        _resting.Dispose();
+        _moving.Dispose();
+        _ring.Dispose();
+    }
+
+    private void PrepareSolids() => device.Use(SmoothScreen.Solid, DepthStencilState.Default, RasterizerState.CullClockwise);
+
+    /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
+    private int TakeFingerprint(bool showsScenery)
+    {
+        var hash = new HashCode();
+        hash.Add(showsScenery);
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (IsSeen(worldView.troopsItems[i]))
+                AddTo(ref hash, worldView.troopsItems[i]);
+        return hash.ToHashCode();
+    }
+
+    private void AddTo(ref HashCode hash, ProvinceTroopsItem item)
+    {
+        hash.Add(item.Node.LocalPosition);
+        hash.Add(item.model);
+        hash.Add(item.model!.lookAtAngle);
+        hash.Add(item.model.troopsAnimator.isAtRest);
+        hash.Add(sides.GetSideOf(item.infoPanel.flag));
+    }
+
+    private bool IsSeen(ProvinceTroopsItem item) =>
+        item.model is { isVisible: true } && item.Node.IsActive && _area.Contains(item.Node.LocalPosition);
+
+    private void AddScenery(in SceneryDecal decal)
+    {
+        var place = new Vector3(decal.place.X, heightAt(decal.place), decal.place.Y);
+        if (_area.Contains(place))
+            _resting.Add(decal.model, new SolidPlace(place, place.Y, decal.angle, decal.size));
+    }
+
+    private void AddTroops(ProvinceTroopsItem item)
+    {
+        var place = PlaceOf(item.Node);
+        _resting.Add(sceneryModels.bases[BaseOf(sides.GetSideOf(item.infoPanel.flag))], place with { CatchesShadows = true });
+        if (item.model!.troopsAnimator.isAtRest)
+            AddFigure(_resting, item.model, OnBase(place));
+    }
+
+    private void CollectMoving(float time)
+    {
+        _moving.Clear();
+        _ring.Clear();
+        for (var i = 0; i < worldView.troopsItems.Count; i++)
+            if (worldView.troopsItems[i] is var item && IsSeen(item))
+                AddMoving(item, time);
+        for (var i = 0; i < models.modelsInUse.Count; i++)
+            if (models.modelsInUse[i] is { isVisible: true } model)
+                AddFigure(_moving, model, PlaceOf(model.Node));
+        _moving.Upload();
+        _ring.Upload();
+    }
+
+    private void AddMoving(ProvinceTroopsItem item, float time)
+    {
+        var place = PlaceOf(item.Node);
+        if (item.provinceId == selectedProvince.id)
+            _ring.Add(sceneryModels.bases[MarkOf(sides.GetSideOf(item.infoPanel.flag))],
+                place with { Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
+        if (!item.model!.troopsAnimator.isAtRest)
+            AddFigure(_moving, item.model, OnBase(place));
+    }
+
+    private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place) =>
+        batch.Add(figure.template.solid, place with { Degrees = figure.lookAtAngle }, figure.troopsAnimator.clip, figure.troopsAnimator.time);
+
+    /// <summary>On the ground, or above it where troops are carried.</summary>
+    private SolidPlace PlaceOf(Node node)
+    {
+        var place = node.LocalPosition;
+        var ground = heightAt(new Vector2(place.X, place.Z));
+        return new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground);
+    }
+
+    private static SolidPlace OnBase(in SolidPlace place) =>
+        place with { Foot = place.Foot + new Vector3(0, BaseTop, 0), Ground = place.Ground + BaseTop };
+
+    private static string BaseOf(Side side) => side switch
+    {
+        Side.Own => "base_own",
+        Side.Ally => "base_ally",
+        Side.Enemy => "base_enemy",
+        _ => "base_neutral",
+    };
+
+    private static string MarkOf(Side side) => side switch
+    {
+        Side.Enemy => "mark_diamond",
+        Side.Neutral => "mark_square",
+        _ => "mark_round",
+    };
+}

@@ -1,0 +1,37 @@
+namespace MapRoom.Framework;
+
+public delegate void BattleProgressUpdatedDelegate();
+
+/// <summary>The battle in progress as it lies in the store: its configuration and its state.</summary>
+public interface IBattleProgressStorage
+{
+    /// <summary>Raised after a new configuration was stored.</summary>
+    event BattleProgressUpdatedDelegate OnBattleProgressUpdated;
+
+    bool hasProgress { get; }
+
+    void SetProgress(byte[] internalBattleState);
+
+    byte[]? GetProgress();
+
+    void SaveBattleConfig(string mapName, string missionId, int userCountryId, int taskIndex, int bonusIndex);
+
+    string startedBattleMapName { get; }
+
+    string startedBattleScenarioId { get; }
+
+    int startedBattleUserCountryId { get; }
+
+    int startedBattleTask { get; }
+
+    /// <summary>-1 for none.</summary>
+    int startBonusIndex { get; }
+
+    void Clear();
+
+    /// <summary>Tells whether the stored state fits this game; empty when it was stored without. Set it before the state.</summary>
+    string progressFingerprint { get; set; }
+
+    /// <summary>Forgets the state and keeps the configuration, so that the battle starts anew.</summary>
+    void ClearProgress();
+}
