@@ -19,11 +19,14 @@ public sealed class CommandLine
                                starts with this battle, such as Europe1939:34:0; without
                                --data your own progress stays untouched
           --log full           log.txt also tells how every fight went
+          --click PATH,PATH    clicks these controls one after another, such as
+                               BattleHudWidget/PauseButton,PauseWidget/close
           --shot FILE          saves a picture of the window as PNG and quits
-          --after SECONDS      when the picture is taken (5)
+          --after SECONDS      when the picture is taken (5, or 1 after the last click)
         """;
 
-    private static readonly string[] Names = ["--data", "--content", "--size", "--language", "--seed", "--battle", "--log", "--shot", "--after"];
+    private static readonly string[] Names =
+        ["--data", "--content", "--size", "--language", "--seed", "--battle", "--log", "--click", "--shot", "--after"];
     private readonly Dictionary<string, string> _values = [];
 
     private CommandLine(string[] arguments)
@@ -41,7 +44,11 @@ public sealed class CommandLine
     public string? Language => Find("--language");
     public bool IsLogFull => Find("--log") == "full";
     public string? Shot => Find("--shot");
-    public float After => Find("--after") is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : 5;
+    public string[] Clicks => Find("--click")?.Split(',') ?? [];
+
+    public TimeSpan After =>
+        TimeSpan.FromSeconds(Find("--after") is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : Clicks.Length > 0 ? 1 : 5);
+
     public int? Seed => Find("--seed") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
 
     public BattleStart? Battle
@@ -76,7 +83,7 @@ public sealed class CommandLine
             _ = (line.After, line.Seed, line.Size, line.Battle);
             return line;
         }
-        catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException)
+        catch (Exception error) when (error is ArgumentException or FormatException or OverflowException or IndexOutOfRangeException)
         {
             throw new ArgumentException($"A number is wrong.\n\n{Usage}", error);
         }

@@ -8,6 +8,7 @@ internal sealed class DataFolder : IDisposable
 
     private readonly string _path;
     private FileStream? _lock;
+    private bool _isTemporary;
 
     public DataFolder(string? path)
     {
@@ -21,6 +22,9 @@ internal sealed class DataFolder : IDisposable
     public string StorePath => Path.Combine(_path, "progress.store");
 
     public string LogPath => Path.Combine(_path, "log.txt");
+
+    /// <summary>A folder that is deleted when the game ends.</summary>
+    public static DataFolder CreateTemporary() => new(Directory.CreateTempSubdirectory("maproom-").FullName) { _isTemporary = true };
 
     /// <summary>False while another game runs. A folder that cannot be written needs no lock; the game itself tells the player.</summary>
     public bool TryLock()
@@ -41,5 +45,10 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
-    public void Dispose() => _lock?.Dispose();
+    public void Dispose()
+    {
+        _lock?.Dispose();
+        if (_isTemporary)
+            Directory.Delete(_path, recursive: true);
+    }
 }

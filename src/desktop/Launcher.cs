@@ -53,13 +53,13 @@ internal static class Launcher
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. What happened stands in {data.LogPath}", error, isWatched);
+            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. Details are in {data.LogPath}", error, isWatched);
         }
     }
 
     /// <summary>Whoever looks at a battle from the command line must not lose the one that they play.</summary>
     private static DataFolder ChooseFolder(CommandLine line) =>
-        new(line.DataPath ?? (line.Battle == null ? null : Directory.CreateTempSubdirectory("maproom-").FullName));
+        line is { DataPath: null, Battle: not null } ? DataFolder.CreateTemporary() : new DataFolder(line.DataPath);
 
     private static int OpenWindow(CommandLine line, Store store)
     {
@@ -68,13 +68,28 @@ internal static class Launcher
         var settings = new WindowSettings(Title, line.Size.Width, line.Size.Height);
         if (settings.Width == 0)
             settings = settings with { Width = store.Get(WidthKey, 0), Height = store.Get(HeightKey, 0) };
-        using var window = new WindowHost(settings, (host, screen) => new GameRun(options, host, screen, new Speakers()));
-        if (line.Shot != null)
-            _ = new Screenshot(window, line.Shot, line.After);
+        GameRun? run = null;
+        using var window = new WindowHost(settings, (host, screen) => run = new GameRun(options, host, screen, new Speakers()));
+        var clicks = new ClickScript(line.Clicks);
+        var shot = line.Shot == null ? null : new Screenshot(window, line.Shot, line.After);
+        window.FrameDrawn += () => FollowScript(window, run!, clicks, shot);
         window.Run();
         store.Set(WidthKey, window.Settings.Width);
         store.Set(HeightKey, window.Settings.Height);
         return window.ExitCode;
+    }
+
+    private static void FollowScript(WindowHost window, GameRun run, ClickScript clicks, Screenshot? shot)
+    {
+        if (clicks.Failure != null)
+        {
+            Console.Error.WriteLine(clicks.Failure);
+            window.Quit(exitCode: 1);
+        }
+        else if (clicks.IsDone)
+            shot?.Update();
+        else if (!run.Services.Resolve<LoadingController>().isLoading)
+            clicks.Update(run.Gui);
     }
 
     /// <summary>A message that nobody reads would keep the program from ending.</summary>

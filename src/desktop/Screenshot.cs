@@ -5,28 +5,27 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Desktop;
 
-/// <summary>Saves one picture of the running game, so many seconds after the first frame, and ends it.</summary>
-internal sealed class Screenshot
+/// <summary>Saves one picture of the running game after a delay, and ends the program.</summary>
+internal sealed class Screenshot(WindowHost window, string file, TimeSpan delay)
 {
-    private readonly WindowHost _window;
-    private readonly string _file;
-    private readonly TimeSpan _after;
     private long? _start;
 
-    public Screenshot(WindowHost window, string file, float afterSeconds)
-    {
-        (_window, _file, _after) = (window, file, TimeSpan.FromSeconds(afterSeconds));
-        window.FrameDrawn += SaveInTime;
-    }
-
-    private void SaveInTime()
+    /// <summary>The delay counts from the first call.</summary>
+    public void Update()
     {
         _start ??= Stopwatch.GetTimestamp();
-        if (Stopwatch.GetElapsedTime(_start.Value) < _after)
+        if (Stopwatch.GetElapsedTime(_start.Value) < delay)
             return;
-        _window.FrameDrawn -= SaveInTime;
-        Save(_window.GraphicsDevice);
-        _window.Quit();
+        try
+        {
+            Save(window.GraphicsDevice);
+            window.Quit();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The picture cannot be saved: {error.Message}");
+            window.Quit(exitCode: 1);
+        }
     }
 
     private void Save(GraphicsDevice device)
@@ -38,7 +37,7 @@ internal sealed class Screenshot
             pixels[i].A = byte.MaxValue;
         using var texture = new Texture2D(device, size.BackBufferWidth, size.BackBufferHeight);
         texture.SetData(pixels);
-        using var file = File.Create(_file);
-        texture.SaveAsPng(file, texture.Width, texture.Height);
+        using var stream = File.Create(file);
+        texture.SaveAsPng(stream, texture.Width, texture.Height);
     }
 }

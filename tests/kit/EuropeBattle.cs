@@ -22,10 +22,7 @@ public sealed class EuropeBattle : RulesBattle
     {
         var plan = new SmallBattlePlan { Config = new SmallBattleConfig { selectedScenarioId = scenario, userCountryId = userCountryId }, Dice = new(seed) };
         if (withComputerPlayers)
-        {
             plan.Layers |= BattleLayers.Computers;
-            plan.Installers.Add(new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)));
-        }
         change?.Invoke(plan);
         return plan;
     }

@@ -51,13 +51,21 @@ public static class ControlPath
         return widget.InputFallsThrough(widget.ToLocal(pixel)) ? null : widget;
     }
 
-    internal static void Click(Widget root, string path)
+    /// <summary>Whether a player sees the control at "SomeWindow/button". A wrong name inside a view that is shown throws.</summary>
+    public static bool IsShownAt(Widget root, string path) => FindView(root, path) != null && IsShown(Demand(root, path));
+
+    /// <summary>The control at "SomeWindow/button": the class of a view that is shown, and names inside it.</summary>
+    public static Widget Demand(Widget root, string path)
     {
         var names = path.Split('/', 2);
-        var view = root.GetChildren(recursive: true, widget => widget.Id == names[0]).LastOrDefault(IsShown)
-            ?? throw new InvalidOperationException($"{path}: «{names[0]}» is not shown");
-        var widget = names.Length == 1 ? view : Find(view, names[1])
+        var view = FindView(root, path) ?? throw new InvalidOperationException($"{path}: «{names[0]}» is not shown");
+        return names.Length == 1 ? view : Find(view, names[1])
             ?? throw new InvalidOperationException($"{path}: there is no such control; there are {string.Join(", ", Names(view))}");
+    }
+
+    internal static void Click(Widget root, string path)
+    {
+        var widget = Demand(root, path);
         Check(widget, path);
         if (widget is not Plate plate)
             throw new InvalidOperationException($"{path}: a {widget.GetType().Name} cannot be clicked");
@@ -66,6 +74,12 @@ public static class ControlPath
 
     private static IEnumerable<Plate> FindShownPlates(Widget parent) => parent.GetChildren(recursive: false, static child => child.Visible)
         .SelectMany(static child => child is Plate plate ? FindShownPlates(plate).Prepend(plate) : FindShownPlates(child));
+
+    private static Widget? FindView(Widget root, string path)
+    {
+        var name = path.Split('/', 2)[0];
+        return root.GetChildren(recursive: true, widget => widget.Id == name).LastOrDefault(IsShown);
+    }
 
     private static Widget? Step(Widget parent, string name)
     {

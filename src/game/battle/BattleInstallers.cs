@@ -32,6 +32,7 @@ public static class BattleInstallers
         (BattleLayers.Rules, new DamageFactorsInstaller()),
         (BattleLayers.Rules, new FatigueInstaller()),
         (BattleLayers.Computers, new AiInstaller()),
+        (BattleLayers.Hud, new AiHudInstaller()),
         (BattleLayers.Rules, new ScienceInstaller()),
         (BattleLayers.Rules, new ResourcesInstaller()),
         (BattleLayers.Rules, new ReinforcementsInstaller()),

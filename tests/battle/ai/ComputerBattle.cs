@@ -11,7 +11,6 @@ internal static class ComputerBattle
         plan.Assets["configs/ai_tasks"] = new AiTasksParameters([new AiTasksPreset("test", [.. tasks.Select(Read)])]);
         plan.Assets["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters(
             [new ScenarioAiBehaviors(plan.Config.selectedScenarioId, [new CountryBehaviorPreset(countryId, "test")])]);
-        plan.Installers.Add(new Bindings(container => container.BindInstance(new Stub<IBattleHud>().Object)));
         plan.Layers |= BattleLayers.Computers;
         return plan;
     }

@@ -10,7 +10,6 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);
         container.Bind<IUnitsRelocationOrder, UnitsRelocationOrder>(eager: true);
         BindTasks(container);
-        container.BindInterfaces<AiMoveLockInput>(andSelf: true, eager: true);
         container.Bind<IAiMemory, AiMemory>();
         container.Bind<IAiTasksRepository, AiTasksRepository>();
         container.BindInterfaces<AiController>(eager: true);

@@ -108,6 +108,9 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>Loads what the window needs before its first showing; it must call back.</summary>
     public virtual void DoAsyncInitialization(IAssetsContainer assetsContainer, Action completedCallback) => completedCallback();
 
+    /// <summary>A plate with the id "close" needs no field and no handler of its own.</summary>
+    protected virtual void CloseButtonClicked() => Close();
+
     protected virtual void BecameVisible()
     {
     }
@@ -120,6 +123,8 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
         base.OnCreated();
         Layer.Widgets.Add(Root);
+        if (ControlPath.Find(Root, "close") is Plate close)
+            close.Click += (_, _) => CloseButtonClicked();
         Show(0);
     }
 

@@ -43,7 +43,7 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
             mission.reward,
             Describe(locked),
             locked.Length == 0 ? 0 : mission.unlockableTasksList.Count,
-            mission.price.ToString(CultureInfo.InvariantCulture));
+            mission.price.ToText());
     }
 
     public IMissionInfo GetMissionInfo(string scenarioId, int countryId, int taskIndex) => missionsRepository.GetMissionInfo(scenarioId, countryId, taskIndex);
@@ -54,7 +54,7 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
         if (mapsRepository.GetCountryState(mapName, countryId) == TreeElementState.Unlockable)
         {
             var price = mapsRepository.GetMap(mapName).GetCountryBy(countryId).price;
-            return new PopupInfo("countries_unlock/ID_COUNTRY_PRICE_WITH_UNLOCK_QUESTION", [name, price.ToString(CultureInfo.InvariantCulture)]);
+            return new PopupInfo("countries_unlock/ID_COUNTRY_PRICE_WITH_UNLOCK_QUESTION", [name, price.ToText()]);
         }
         var blocking = mapsRepository.GetAllBlockingCountries(mapName, countryId).Select(id => GetCountry(id).localizedName);
         return new PopupInfo("countries_unlock/ID_BLOCKING_COUNTRIES_WITH_UNLOCK_QUESTION", [name, string.Join(Separator, blocking)]);

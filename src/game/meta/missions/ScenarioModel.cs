@@ -32,7 +32,7 @@ public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IM
     public void TryBuyScenario(string scenarioId)
     {
         var scenario = missionsRepository.GetScenario(scenarioId);
-        var price = scenario.price.ToString(CultureInfo.InvariantCulture);
+        var price = scenario.price.ToText();
         if (missionsRepository.IsMapOfScenarioUnlocked(scenarioId))
             guiEngine.ShowQuestionDialog("map/ID_UNLOCK_SCENARIO_QUESTION", true, accepted => Buy(scenario, accepted), scenario.scenarioNameLoc, price);
         else

@@ -6,7 +6,7 @@ public readonly record struct MetaPaymentPrice(MetaResource metaResource, int re
     public MetaResource resource => metaResource;
     public int resourceAmount => requiredResourcesAmount;
 
-    public string ToStringWithIcon() => $"{requiredResourcesAmount.ToString(CultureInfo.InvariantCulture)}<sprite=\"text_icons\" name=\"{iconName}\">";
+    public string ToStringWithIcon() => $"{requiredResourcesAmount.ToText()}<sprite=\"text_icons\" name=\"{iconName}\">";
 
     private string iconName => metaResource switch
     {

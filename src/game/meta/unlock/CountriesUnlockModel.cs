@@ -59,7 +59,7 @@ public sealed class CountriesUnlockModel(
             if (accepted)
                 mapsRepository.TryUnlockCountry(mapName, countryId, _ => AnnounceUnlocked(country));
             OnCountryPopupClosed?.Invoke();
-        }, countryNameId, country.price.ToString(CultureInfo.InvariantCulture));
+        }, countryNameId, country.price.ToText());
     }
 
     private void AnnounceUnlocked(ICountryUnlockingInfo country)

@@ -24,7 +24,7 @@ public sealed class TroopsSelectorWidget : GuiWidget, ITroopsSelectorView
     private TextLabel titleLabel = null!, amountLabel = null!;
     private Picture titleIcon = null!;
     private BattleCommandUnitButton[] unitsButtons = null!;
-    private Plate acceptedButton = null!, close = null!;
+    private Plate acceptedButton = null!;
     private int _maxUnitsAmount;
 
     public event TroopsSelectedDelegate? OnTroopsSelected;
@@ -56,13 +56,14 @@ public sealed class TroopsSelectorWidget : GuiWidget, ITroopsSelectorView
         OnTroopsSelected?.Invoke(null);
     }
 
+    protected override void CloseButtonClicked() => ProcessBackButtonPressedEvent();
+
     protected override void OnCreated()
     {
         base.OnCreated();
         foreach (var button in unitsButtons)
             button.OnClick += OnUnitButtonClick;
         acceptedButton.Click += (_, _) => AcceptedButtonClicked();
-        close.Click += (_, _) => ProcessBackButtonPressedEvent();
     }
 
     private void OnUnitButtonClick(BattleCommandUnitButton button)

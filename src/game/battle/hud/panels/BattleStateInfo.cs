@@ -9,7 +9,7 @@ public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseOb
 
     public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
 
-    public string userResources => battle.userPlayer.availableResources.ToString(CultureInfo.InvariantCulture);
+    public string userResources => battle.userPlayer.availableResources.ToText();
 
     public int userReadiness => (int)battle.userPlayer.readiness;
 }

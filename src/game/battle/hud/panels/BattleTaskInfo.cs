@@ -29,7 +29,7 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
         var iconName = $"task-{counterType.ToLowerInvariant()}";
         if (taskIcon?.name != iconName)
             taskIcon = _tasksIcons.FindSprite(iconName);
-        taskCounter = _endGameTracker.victoryGoalCounterValue.ToString(CultureInfo.InvariantCulture);
+        taskCounter = _endGameTracker.victoryGoalCounterValue.ToText();
         captionId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}";
         messageHintId = $"{captionId}_INFO";
     }

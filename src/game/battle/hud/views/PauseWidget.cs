@@ -4,7 +4,7 @@ public sealed class PauseWidget : GuiWidget, IPauseView
 {
     private const float UnavailableOpacity = 0.5f;
 
-    private Plate close = null!, leaveBattle = null!;
+    private Plate leaveBattle = null!;
     private Switch music = null!, sounds = null!, mapView = null!;
     private TextLabel musicState = null!, soundsState = null!, mapViewState = null!;
     private Dictionary<PauseMenuAction, Plate> _actions = null!;
@@ -46,7 +46,6 @@ public sealed class PauseWidget : GuiWidget, IPauseView
             [PauseMenuAction.ColorizeMap] = mapView,
             [PauseMenuAction.LeaveBattle] = leaveBattle,
         };
-        close.Click += (_, _) => Close();
         foreach (var (action, button) in _actions)
             button.Click += (_, _) => OnPauseMenuActionActivated?.Invoke(action);
     }

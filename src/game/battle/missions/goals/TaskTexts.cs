@@ -4,7 +4,7 @@ namespace MapRoom.Missions;
 public static class TaskTexts
 {
     public static string Fill(this string text, string place, int value) =>
-        text.Replace(place, value.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        text.Replace(place, value.ToText(), StringComparison.Ordinal);
 
     public static string Fill(this string text, string place, string value) => text.Replace(place, value, StringComparison.Ordinal);
 
@@ -12,7 +12,7 @@ public static class TaskTexts
         text.Replace(place, TaskInfo.AddColorToParameter(value), StringComparison.Ordinal);
 
     public static string FillColored(this string text, string place, int value) =>
-        text.FillColored(place, value.ToString(CultureInfo.InvariantCulture));
+        text.FillColored(place, value.ToText());
 
     public static string FillColored(this string text, string place, int? value) => value is { } number ? text.FillColored(place, number) : text;
 

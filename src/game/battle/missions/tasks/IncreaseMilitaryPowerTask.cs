@@ -4,10 +4,13 @@ namespace MapRoom.Missions;
 public sealed class IncreaseMilitaryPowerTask : Task<IncreaseMilitaryPowerTaskParameters>
 {
     private readonly IPlayer _userPlayer;
+    private readonly IInterpreter _interpreter;
 
-    public IncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info, IPlayer userPlayer) : base(info)
+    public IncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info, IPlayer userPlayer, IInterpreter interpreter)
+        : base(info)
     {
         _userPlayer = userPlayer;
+        _interpreter = interpreter;
         UpdateCounter();
     }
 
@@ -17,5 +20,5 @@ public sealed class IncreaseMilitaryPowerTask : Task<IncreaseMilitaryPowerTaskPa
 
     protected override int GetCurrentCounter() => parameters.amount - (int)MathF.Floor(power);
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", power.ToString("G7", CultureInfo.InvariantCulture));
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", power.ToText(_interpreter, "0.#"));
 }

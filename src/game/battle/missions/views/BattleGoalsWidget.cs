@@ -5,7 +5,6 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     private Flag userCountryFlag = null!;
     private Column victoryGoals = null!, defeatGoals = null!;
     private Template goal = null!;
-    private Plate close = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
 
@@ -22,7 +21,6 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     protected override void OnCreated()
     {
         base.OnCreated();
-        close.Click += (_, _) => Close();
         _victoryGoals = new ViewList<BattleGoalRow>(this, goal, victoryGoals);
         _defeatGoals = new ViewList<BattleGoalRow>(this, goal, defeatGoals);
     }

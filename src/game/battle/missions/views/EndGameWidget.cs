@@ -5,7 +5,6 @@ public sealed class EndGameWidget : GuiWidget, IEndGameView
     private TextLabel victoryTittle = null!, defeatTittle = null!, countryName = null!, missionName = null!, turns = null!, ipReward = null!, totalXP = null!;
     private Flag flag = null!;
     private KilledUnitsPanel[] killedUnitsPanels = null!;
-    private Plate close = null!;
 
     public void Show(IEndGameWidgetInfo info)
     {
@@ -15,17 +14,11 @@ public sealed class EndGameWidget : GuiWidget, IEndGameView
         flag.Sprite = info.flag;
         missionName.Term = info.missionLocId;
         turns.Term = "ui/ID_TURN";
-        turns.SetParameter("TURN", info.turnsCount.ToString(CultureInfo.InvariantCulture));
-        ipReward.Text = info.ipReward.ToString(CultureInfo.InvariantCulture);
+        turns.SetParameter("TURN", info.turnsCount.ToText());
+        ipReward.Text = info.ipReward.ToText();
         totalXP.Text = $"{info.totalXP} XP";
         foreach (var (type, killed) in info.killedUnitsInfos)
             killedUnitsPanels[(int)type].FillWith(type, killed);
         Open();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        close.Click += (_, _) => Close();
     }
 }

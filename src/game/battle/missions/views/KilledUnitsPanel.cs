@@ -12,7 +12,7 @@ public sealed class KilledUnitsPanel : View
     public void FillWith(TroopsUnitType type, IKilledUnitsRewardInfo killed)
     {
         icon.Name = UnitTypeIcon.GetName(type);
-        unitsCount.Text = killed.amount.ToString(CultureInfo.InvariantCulture);
+        unitsCount.Text = killed.amount.ToText();
         xp.Text = $"={killed.experience} XP";
         Root.Opacity = killed.amount > 0 ? 1 : NoneOpacity;
     }

@@ -29,7 +29,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         flag.Sprite = _battle.userPlayer.country.GetFlag(CountryFlag.Big);
         mission.Term = "ui/ID_MISSION_AND_TURN";
         mission.SetParameter("MISSION", _battleConfig.task.missionNameId);
-        mission.SetParameter("TURN", _battle.turnNumber.ToString(CultureInfo.InvariantCulture));
+        mission.SetParameter("TURN", _battle.turnNumber.ToText());
         ipReward.Text = $"+{victoryRewardInfo.ipReward}";
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;

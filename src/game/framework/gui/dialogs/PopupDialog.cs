@@ -29,6 +29,6 @@ public abstract class PopupDialog : GuiWidget
     {
         label.Term = term;
         for (var i = 0; i < parameters.Length; i++)
-            label.SetParameter("PARAM" + i.ToString(CultureInfo.InvariantCulture), parameters[i]);
+            label.SetParameter("PARAM" + i.ToText(), parameters[i]);
     }
 }

@@ -21,9 +21,9 @@ public sealed class MissionInfoPanel : View
         countryName.Term = missionInfo.countryNameId;
         missionName.Visible = missionNameId != null;
         missionName.Term = missionNameId;
-        reward.Text = missionInfo.reward.ToString(CultureInfo.InvariantCulture);
+        reward.Text = missionInfo.reward.ToText();
         collapseArea.SetGoals(missionInfo.victoryGoalDescription, missionInfo.defeatGoalDescription);
-        unlockTasksTotal.SetParameter("TOTAL", missionInfo.unlockTasksTotal.ToString(CultureInfo.InvariantCulture));
+        unlockTasksTotal.SetParameter("TOTAL", missionInfo.unlockTasksTotal.ToText());
         _hasUnlocks = missionInfo.unlockTasksTotal > 0;
         unlocks.Text = missionInfo.unlocks;
         startCost.Text = "<sprite=\"text_icons\" name=\"influence_points\"> " + missionInfo.startCost;

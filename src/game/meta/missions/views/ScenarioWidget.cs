@@ -20,12 +20,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
 
     public void FillWith(IReadOnlyList<IScenarioPanelInfo> scenarios)
     {
-        for (var i = 0; i < scenarioPanels.Length; i++)
-        {
-            scenarioPanels[i].SetActive(i < scenarios.Count);
-            if (i < scenarios.Count)
-                scenarioPanels[i].FillWith(scenarios[i]);
-        }
+        scenarioPanels.Fill(scenarios, (slot, data) => slot.FillWith(data));
     }
 
     public void SelectScenario(IScenarioDetailedInfo scenario)
@@ -38,7 +33,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
                 scenarioTitle.Term = panel.scenarioNameLoc;
         }
         scenarioDescription.Term = scenario.scenarioDescriptionLoc;
-        price.Text = scenario.price.ToString(CultureInfo.InvariantCulture);
+        price.Text = scenario.price.ToText();
         buyButton.Visible = scenario.state == ScenarioState.CanBuy;
         startButton.Visible = scenario.state == ScenarioState.Unlocked;
     }

@@ -110,15 +110,7 @@ public sealed class SelectMissionWidget : GuiWidget, ISelectMissionView
         return -1;
     }
 
-    private void Select(CountryMissionButton selected)
-    {
-        foreach (var button in _countriesButtons.Shown)
-            button.SetSelected(button == selected);
-    }
+    private void Select(CountryMissionButton selected) => _countriesButtons.Shown.SelectOnly(selected);
 
-    private void Select(TaskButton? selected)
-    {
-        foreach (var button in _tasksButtons.Shown)
-            button.SetSelected(button == selected);
-    }
+    private void Select(TaskButton? selected) => _tasksButtons.Shown.SelectOnly(selected);
 }

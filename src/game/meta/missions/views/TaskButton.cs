@@ -13,7 +13,7 @@ public sealed class TaskButton : PlateView<TaskButton>
     {
         _difficulty = info.difficulty;
         taskText.Term = info.nameId;
-        rewardLabel.Text = info.reward.ToString(CultureInfo.InvariantCulture);
+        rewardLabel.Text = info.reward.ToText();
         difficultyIcon.Name = "difficulty_" + info.difficulty;
         difficultyIcon.Tone = info.difficulty switch
         {

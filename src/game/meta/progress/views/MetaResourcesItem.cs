@@ -23,5 +23,5 @@ public sealed class MetaResourcesItem : MainMenuItem, IMetaResourcesItem
     }
 
     private static void SetLabelValue(TextLabel label, int amount) =>
-        label.Text = amount < Million ? amount.ToString(CultureInfo.InvariantCulture) : (amount / Million).ToString(CultureInfo.InvariantCulture) + "M";
+        label.Text = amount < Million ? amount.ToText() : (amount / Million).ToText() + "M";
 }

@@ -7,7 +7,7 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
     private Switch music = null!, sounds = null!, decals = null!;
     private TextLabel musicState = null!, soundsState = null!, decalsState = null!, languageName = null!;
     private Panel decalsSettingsGroup = null!;
-    private Plate language = null!, info = null!, close = null!;
+    private Plate language = null!, info = null!;
 
     public event SettingsButtonClickDelegate? OnSettingsButtonClick;
 
@@ -30,7 +30,6 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
         Bind(decals, SettingsActionType.ChangeDecalsVisibility);
         Bind(language, SettingsActionType.ChangeLanguage);
         Bind(info, SettingsActionType.ShowInfo);
-        close.Click += (_, _) => Close();
     }
 
     private void Bind(Plate control, SettingsActionType actionType) => control.Click += (_, _) => OnSettingsButtonClick?.Invoke(actionType);

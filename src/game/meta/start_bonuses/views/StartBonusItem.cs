@@ -10,9 +10,9 @@ public sealed class StartBonusItem : PlateView<StartBonusItem>
 
     public void FillWith(IStartBonusInfo info)
     {
-        priceLabel.Text = info.price.ToString(CultureInfo.InvariantCulture);
+        priceLabel.Text = info.price.ToText();
         arabicParameterLabel.Visible = info.parameterType == StartBonusParameterType.Arabic;
-        arabicParameterLabel.Text = info.parameter.ToString(CultureInfo.InvariantCulture);
+        arabicParameterLabel.Text = info.parameter.ToText();
         romanParameterLabel.Visible = info.parameterType == StartBonusParameterType.Roman;
         romanParameterLabel.SetValue(info.parameter);
         icon.Sprite = info.icon;

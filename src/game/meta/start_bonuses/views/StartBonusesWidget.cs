@@ -4,7 +4,7 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
 {
     private StartBonusItem[] bonusesItems = null!;
     private TextLabel userLevelParams = null!;
-    private Plate start = null!, close = null!, previousButton = null!, nextButton = null!;
+    private Plate start = null!, previousButton = null!, nextButton = null!;
 
     public event StartMissionWithBonusesDelegate? OnStartButtonClick;
     public event SwitchStartBonusesDelegate? OnPreviousButtonClick;
@@ -13,18 +13,13 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
 
     public void Show(int userLevel)
     {
-        userLevelParams.SetParameter("LEVEL", userLevel.ToString(CultureInfo.InvariantCulture));
+        userLevelParams.SetParameter("LEVEL", userLevel.ToText());
         Open();
     }
 
     public void FillWith(IReadOnlyList<IStartBonusInfo> bonuses)
     {
-        for (var i = 0; i < bonusesItems.Length; i++)
-        {
-            bonusesItems[i].SetActive(i < bonuses.Count);
-            if (i < bonuses.Count)
-                bonusesItems[i].FillWith(bonuses[i]);
-        }
+        bonusesItems.Fill(bonuses, (slot, data) => slot.FillWith(data));
     }
 
     public void ShowPreviousButton(bool show) => previousButton.Visible = show;
@@ -35,7 +30,6 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
     {
         base.OnCreated();
         start.Click += (_, _) => OnStartButtonClick?.Invoke();
-        close.Click += (_, _) => Close();
         previousButton.Click += (_, _) => OnPreviousButtonClick?.Invoke();
         nextButton.Click += (_, _) => OnNextButtonClick?.Invoke();
         foreach (var item in bonusesItems)

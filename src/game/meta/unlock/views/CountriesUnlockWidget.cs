@@ -30,7 +30,7 @@ public sealed class CountriesUnlockWidget : WidgetWithTree<ICountriesTree, ICoun
             button.SetSelected(button.mapType == mapName);
     }
 
-    public void SetInfluencePointsAmount(int amount) => influencePointsLabel.Text = amount.ToString(CultureInfo.InvariantCulture);
+    public void SetInfluencePointsAmount(int amount) => influencePointsLabel.Text = amount.ToText();
 
     public void SetCountryButtonNotSelected()
     {

@@ -31,7 +31,7 @@ public sealed class CountryButton : TreeElementButton<CountryButton, ICountryInT
         unlockedMark.Visible = state == TreeElementState.Unlocked;
         priceMark.Visible = state == TreeElementState.Unlockable;
         if (state == TreeElementState.Unlockable)
-            stateText.Text = _price.ToString(CultureInfo.InvariantCulture);
+            stateText.Text = _price.ToText();
         else
             stateText.Term = state == TreeElementState.Unlocked ? "menu/ID_UNLOCKED" : "ui/ID_LOCKED";
         plate.SetLook(state == TreeElementState.Locked ? "cardLocked" : "card");

@@ -7,6 +7,6 @@ public sealed class UnitDetailsViewParamItem : View
     public void FillWith(string name, int value)
     {
         nameLabel.Text = name;
-        valueLabel.Text = value.ToString(CultureInfo.InvariantCulture);
+        valueLabel.Text = value.ToText();
     }
 }

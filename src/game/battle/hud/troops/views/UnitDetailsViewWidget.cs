@@ -8,7 +8,6 @@ public sealed class UnitDetailsViewWidget : GuiWidget, IUnitDetailsWidget
     private TroopsUnitHealthBar healthBar = null!;
     private Column parameters = null!;
     private Template parameter = null!;
-    private Plate close = null!;
     private ViewList<UnitDetailsViewParamItem> _parameters = null!;
 
     public event UnitDetailsCancelledDelegate? OnCancelled;
@@ -32,7 +31,6 @@ public sealed class UnitDetailsViewWidget : GuiWidget, IUnitDetailsWidget
     protected override void OnCreated()
     {
         base.OnCreated();
-        close.Click += (_, _) => Close();
         _parameters = new ViewList<UnitDetailsViewParamItem>(this, parameter, parameters);
     }
 }

@@ -28,7 +28,7 @@ public sealed class LabelsView(
     /// <summary>World units beyond the screen; labels there push those within it.</summary>
     private const float Margin = 2;
 
-    private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToString(CultureInfo.InvariantCulture))];
+    private static readonly string[] Incomes = [.. Enumerable.Range(0, 200).Select(income => income.ToText())];
     private static readonly Color Ink = new(42, 36, 27), SoftInk = new(74, 63, 46), Paper = new(236, 226, 202);
 
     private readonly SpriteBatch _batch = new(device);

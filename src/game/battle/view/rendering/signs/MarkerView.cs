@@ -25,7 +25,7 @@ public sealed class MarkerView : IDisposable
     /// <summary>The level's brass tag.</summary>
     private static readonly Vector2 TagSize = new(20, 16);
 
-    private static readonly string[] Numbers = [.. Enumerable.Range(0, LargestNumber).Select(number => number.ToString(CultureInfo.InvariantCulture))];
+    private static readonly string[] Numbers = [.. Enumerable.Range(0, LargestNumber).Select(number => number.ToText())];
     private static readonly string[] Levels = ["", "I", "II", "III", "IV", "V", "VI"];
     private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143), Selected = new(242, 207, 120);
 

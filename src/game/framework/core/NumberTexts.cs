@@ -1,0 +1,13 @@
+namespace MapRoom.Framework;
+
+/// <summary>Numbers for the player to read. Labels group the thousands themselves.</summary>
+public static class NumberTexts
+{
+    private const string DecimalSampleTerm = "ui/ID_ONE_AND_A_HALF";
+
+    public static string ToText(this int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>With the decimal separator of the game's language; by default at most two decimals, none of them a trailing zero.</summary>
+    public static string ToText(this float number, IInterpreter interpreter, string format = "0.##") =>
+        number.ToString(format, CultureInfo.InvariantCulture).Replace('.', interpreter.Translate(DecimalSampleTerm) is ['1', var mark, '5'] ? mark : '.');
+}
