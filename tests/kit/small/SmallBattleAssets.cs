@@ -13,6 +13,10 @@ public static class SmallBattleAssets
         ["graphics/atlas/flags"] = Array.Empty<Sprite>(),
         ["configs/general_game_parameters"] = new GeneralGameParameters(),
         ["configs/units"] = new UnitsParameters(Units, [0, 0.1f, 0.2f], [0, 0.15f, 0.3f]),
+        ["configs/science"] = new ScienceConfig(
+            [new(TroopsSetType.None, [.. Enum.GetValues<ScienceTreeType>().Select(tree => new ScienceTreeParameters(tree, []))])]),
+        ["configs/science_custom"] = new ScienceCustomConfig([], []),
+        ["graphics/atlas/science"] = Array.Empty<Sprite>(),
         ["configs/initial_income"] = new MissionsInitialIncomeParameters([]),
         ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),
         ["configs/ai_tasks"] = new AiTasksParameters([]),

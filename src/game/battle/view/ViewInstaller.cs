@@ -11,6 +11,8 @@ public sealed class ViewInstaller : BaseInstaller
         container.BindInterfaces<BattleWorldView>(andSelf: true);
         container.Bind<IBattleWorldModel, BattleWorldModel>();
         container.BindInterfaces<BattleWorldController>(eager: true);
+        container.Bind<ITroopsUnitLevelUpdateRenderer, TroopsUnitLevelUpdateRenderer>();
+        container.BindSelf<TroopsUnitsLevelUpdateHandler>(eager: true);
         container.Bind<IMapProvinceElementsRenderer, Map2DProvinceAreaRenderer>(eager: true);
         container.Bind<IMapProvinceElementsRenderer, Map2DFrontsElementsRenderer>(eager: true);
         container.Bind<IMapProvinceElementsRenderer, Map2DProvinceFortificationsRenderer>(eager: true);

@@ -24,6 +24,7 @@ public sealed class BattleInstaller : BaseInstaller
         container.Bind<IProvinceInfoAccessProvider, ProvinceInfoAccessProvider>();
         container.Bind<ICountriesNeighborhoodProvider, CountriesNeighborhoodProvider>();
         container.Bind<IDestroyedCountriesSeas, DestroyedCountriesSeas>(eager: true);
+        container.Bind<IDetailedInfoController, DetailedInfoController>();
         container.BindInterfaces<BattleMusicPlayer>(eager: true);
     }
 }

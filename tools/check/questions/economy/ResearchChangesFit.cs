@@ -12,21 +12,12 @@ public sealed class ResearchChangesFit : IQuestion
         var custom = pack.Get<ScienceCustomConfig>(Address);
         foreach (var scenario in pack.Scenarios)
             foreach (var country in scenario.Players)
-                foreach (var changes in ChangesFor(country, scenario.Id, custom))
+                foreach (var changes in custom.GetTreesCustomization(scenario.Id, country))
                 {
                     var here = faults.In(Address).At(scenario.Id).At($"country {country}").At($"{changes.treeType}");
                     foreach (var set in sets[country].Where(trees.ContainsKey))
                         Check(changes, Array.Find(trees[set], tree => tree.type == changes.treeType)?.techs ?? [], here);
                 }
-    }
-
-    /// <summary>The nearest entry alone counts.</summary>
-    private static ScienceTreeCustomization[] ChangesFor(int country, string scenarioId, ScienceCustomConfig custom)
-    {
-        var scenario = Array.Find(custom.scenariosCustomization, scenario => scenario.scenarioId == scenarioId);
-        var own = Array.Find(scenario?.countriesCustomization ?? [], row => row.countryId == country)
-            ?? Array.Find(custom.countriesCustomization, row => row.countryId == country);
-        return own?.treesCustomization ?? scenario?.treesCustomization ?? [];
     }
 
     private static void Check(ScienceTreeCustomization changes, TechnologyParameters[] techs, Faults faults)

@@ -1,9 +1,12 @@
 namespace MapRoom.Economy;
 
-/// <summary>The science window and its button.</summary>
+/// <summary>The research window and its button.</summary>
 public sealed class ScienceHudInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IBattleScienceModel, BattleScienceModel>();
+        container.Bind<IResearchDetailedInfo, ResearchDetailedInfo>();
+        container.BindInterfaces<BattleScience>(eager: true);
     }
 }

@@ -1,12 +1,9 @@
-using MapRoom.Economy;
-
 namespace MapRoom.World;
 
 public sealed class StatisticsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
-        container.Bind<IScienceRepository, NoScienceRepository>();
         container.Bind<IPlayersRatingCounter, PlayersRatingCounter>(eager: true);
         container.Bind<IPlayersScienceLevelCounter, PlayersScienceLevelCounter>(eager: true);
         container.Bind<IPlayersRankCounter, PlayersRankCounter>(eager: true);

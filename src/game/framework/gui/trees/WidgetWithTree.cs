@@ -25,9 +25,8 @@ public abstract class WidgetWithTree<TTree, TElement, TLine, TButton> : GuiWidge
         var activeLines = _lines.Where(static line => line.Value.Root.Visible).Select(static line => line.Key).DefaultIfEmpty().Max();
         var (width, height) = CountLinesParentSize(activeLines, GetLine(1).Size);
         linesParent.Width = width > 0 ? Skin.Current.Lengths.Of((int)width) : null;
-        linesParent.Height = Skin.Current.Lengths.Of((int)height);
-        foreach (var connection in treeInfo.connections)
-            Connect(connection);
+        linesParent.Height = height > 0 ? Skin.Current.Lengths.Of((int)height) : null;
+        Connect([.. treeInfo.connections]);
     }
 
     protected void ResetLines()
@@ -47,7 +46,7 @@ public abstract class WidgetWithTree<TTree, TElement, TLine, TButton> : GuiWidge
         return line;
     }
 
-    /// <summary>The area of so many lines, in pixels at 100 %; a width of 0 leaves it as wide as its place.</summary>
+    /// <summary>The area of so many lines, in pixels at 100 %; 0 leaves that side to the layout.</summary>
     protected abstract (float Width, float Height) CountLinesParentSize(int activeLines, float lineSize);
 
     protected abstract void TreeElementClicked(TButton button);
@@ -60,13 +59,22 @@ public abstract class WidgetWithTree<TTree, TElement, TLine, TButton> : GuiWidge
         connectLinesParent.ArrangeUpdated += (_, _) => PlaceConnections();
     }
 
-    private void Connect(ITreeElementsConnection connection)
+    protected virtual void Connect(IReadOnlyList<ITreeElementsConnection> connections)
+    {
+        foreach (var connection in connections)
+            Connect(connection);
+    }
+
+    protected void Connect(ITreeElementsConnection connection)
     {
         var start = GetLine(connection.fromLine).GetButtonElement(connection.fromColumn).centerPosition;
         var end = GetLine(connection.toLine).GetButtonElement(connection.toColumn).centerPosition;
-        var parent = GetLine(connection.parentLine).GetButtonElement(connection.parentColumn);
-        parent.AddConnection(start, end, () => Create<TreeElementConnectLine>(connectionLineTemplate, connectLinesParent));
+        Join(GetLine(connection.parentLine).GetButtonElement(connection.parentColumn), start, end);
     }
+
+    /// <summary>Draws a line that shows the state of its parent.</summary>
+    protected void Join(TButton parent, Widget start, Widget end) =>
+        parent.AddConnection(start, end, () => Create<TreeElementConnectLine>(connectionLineTemplate, connectLinesParent));
 
     private void PlaceConnections()
     {

@@ -1,0 +1,4 @@
+namespace MapRoom.Economy;
+
+public sealed record BaseTechnologyParameters(TechnologyType technologyType, string parameters, bool unlockedByDefault, int countryId)
+    : ITechnologyParameters;

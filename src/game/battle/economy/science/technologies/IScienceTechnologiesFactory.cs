@@ -1,0 +1,6 @@
+namespace MapRoom.Economy;
+
+public interface IScienceTechnologiesFactory
+{
+    IScienceTechnology CreateTechnology(ITechnologyParameters parameters);
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public interface IScienceTreeInfo : ITreeInfo<ITechnologyInTreeInfo>;

@@ -1,0 +1,16 @@
+namespace MapRoom.Economy;
+
+public sealed class TechnologyInTreeInfo(IScienceTechnologyInfo technology) : BaseObject, ITechnologyInTreeInfo
+{
+    public int index => technology.index;
+
+    public int line => technology.linePosition;
+
+    public int column => technology.columnPosition;
+
+    public TreeElementState state => technology.state;
+
+    public Sprite? icon => technology.icon;
+
+    public int progress { get; } = technology.progress;
+}

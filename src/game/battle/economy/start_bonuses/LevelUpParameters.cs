@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public sealed record LevelUpParameters(TroopsUnitType type, int level);

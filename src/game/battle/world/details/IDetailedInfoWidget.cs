@@ -1,0 +1,8 @@
+namespace MapRoom.World;
+
+public interface IDetailedInfoWidget
+{
+    void FillWith(IDetailedInfo detailedInfo);
+
+    void Show();
+}

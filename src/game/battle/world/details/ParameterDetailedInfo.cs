@@ -1,0 +1,3 @@
+namespace MapRoom.World;
+
+public sealed record ParameterDetailedInfo(string parameterName, string parameterValue) : IParameterDetailedInfo;
