@@ -11,6 +11,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerResourcesChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandTroopsChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.BindSelf<MissionsInitializer>(eager: true);

@@ -1,0 +1,14 @@
+namespace MapRoom.Playback;
+
+/// <summary>One page of the news popup.</summary>
+public interface INotificationUIInfo
+{
+    /// <summary>The term of the title.</summary>
+    string headerId { get; }
+
+    /// <summary>Finished text.</summary>
+    string description { get; }
+
+    /// <summary>Played when the popup opens with this page; empty for none.</summary>
+    string soundName { get; }
+}

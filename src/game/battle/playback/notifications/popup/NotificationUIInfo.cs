@@ -1,0 +1,3 @@
+namespace MapRoom.Playback;
+
+public sealed record NotificationUIInfo(string headerId, string description, string soundName = "") : INotificationUIInfo;
