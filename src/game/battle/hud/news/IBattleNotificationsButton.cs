@@ -1,0 +1,6 @@
+namespace MapRoom.Hud;
+
+public interface IBattleNotificationsButton
+{
+    void SetAmount(int amount);
+}

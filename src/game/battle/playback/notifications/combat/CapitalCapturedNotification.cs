@@ -1,0 +1,16 @@
+namespace MapRoom.Playback;
+
+public sealed class CapitalCapturedNotification : GameplayNotification
+{
+    public CapitalCapturedNotification(IProvinceOccupiedEvent occupations, ICountriesRelationsProvider relationsProvider, NewsNames names) =>
+        occupations.OnCapitalCaptured += (oldOwnerId, newOwnerId) =>
+            NotificationCreated(GetTypeFor(oldOwnerId, relationsProvider), names.OfCountry(oldOwnerId), names.OfCountry(newOwnerId));
+
+    private static GameplayNotificationType GetTypeFor(int oldOwnerId, ICountriesRelationsProvider relations) =>
+        relations.GetCountriesAlliancesRelations(relations.userCountryId, oldOwnerId, includeDestroyedCountries: false) switch
+        {
+            CountriesRelations.Ally => GameplayNotificationType.CapturedCapitalAlly,
+            CountriesRelations.Enemy => GameplayNotificationType.CapturedCapitalEnemy,
+            _ => GameplayNotificationType.CapturedCapitalNeutral,
+        };
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Playback;
+
+public interface IUserLostTroopsNotification
+{
+    void CreateNotificationFor(IBetweenTroopsCombatResult combatResult, int provinceId);
+}

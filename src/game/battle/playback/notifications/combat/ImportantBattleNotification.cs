@@ -1,0 +1,48 @@
+using static MapRoom.Playback.GameplayNotificationType;
+
+namespace MapRoom.Playback;
+
+/// <summary>Tells a battle from the side that is nearest to the user: his own, an ally's, an enemy's, or else the winner's.</summary>
+public sealed class ImportantBattleNotification(ICountriesRelationsProvider relationsProvider, NewsNames names)
+    : GameplayNotification, IImportantBattleNotification
+{
+    public bool TryCreateNotification(IBetweenTroopsCombatResult combatResult)
+    {
+        if (combatResult.combatType != BattleCommandType.Attack)
+            return false;
+        var (type, countriesIds) = Describe(combatResult);
+        object[] values = [names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry)];
+        return NotificationWithParticipantsCreated(type, combatResult.participantsCount, combatResult.killedUnits.Count, values);
+    }
+
+    private static Side? FindSide(IBetweenTroopsCombatResult combat, Func<int, bool> isWanted)
+    {
+        if (isWanted(combat.aggressorCountryId))
+            return new Side(combat.aggressorCountryId, combat.victimCountryId, combat.aggressorWin);
+        return isWanted(combat.victimCountryId) ? new Side(combat.victimCountryId, combat.aggressorCountryId, !combat.aggressorWin) : null;
+    }
+
+    private (GameplayNotificationType Type, int[] CountriesIds) Describe(IBetweenTroopsCombatResult combat)
+    {
+        if (FindSide(combat, IsUser) is { } user)
+            return (user.HasWon ? UserImportantVictory : UserImportantDefeat, [user.OpponentId]);
+        if (FindSide(combat, IsAlly) is { } ally)
+            return (ally.HasWon ? AllyImportantVictory : AllyImportantDefeat, [ally.CountryId, ally.OpponentId]);
+        if (FindSide(combat, IsEnemy) is { } enemy)
+            return (enemy.HasWon ? EnemyImportantVictory : EnemyImportantDefeat, [enemy.CountryId, enemy.OpponentId]);
+        var (aggressorId, victimId) = (combat.aggressorCountryId, combat.victimCountryId);
+        return (NeutralImportantBattle, combat.aggressorWin ? [aggressorId, victimId] : [victimId, aggressorId]);
+    }
+
+    private bool IsUser(int countryId) => countryId == relationsProvider.userCountryId;
+
+    private bool IsAlly(int countryId) =>
+        relationsProvider.GetCountriesRelations(countryId, relationsProvider.userCountryId, includeDestroyedCountries: true)
+        == CountriesRelations.Ally;
+
+    private bool IsEnemy(int countryId) =>
+        relationsProvider.GetCountriesAlliancesRelations(countryId, relationsProvider.userCountryId, includeDestroyedCountries: true)
+        == CountriesRelations.Enemy;
+
+    private readonly record struct Side(int CountryId, int OpponentId, bool HasWon);
+}

@@ -1,0 +1,10 @@
+namespace MapRoom.Playback;
+
+public sealed class UserLostProvinceNotification : GameplayNotification
+{
+    public UserLostProvinceNotification(IProvinceOccupiedEvent occupations, NewsNames names) =>
+        occupations.OnUserLostProvince += (newOwnerId, provinceId, isCapital) => NotificationCreated(
+            GameplayNotificationType.UserLostProvince,
+            isCapital ? names.OfUserCapital(provinceId) : names.OfProvince(provinceId),
+            names.OfCountry(newOwnerId));
+}

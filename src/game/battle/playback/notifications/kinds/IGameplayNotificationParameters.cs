@@ -1,0 +1,16 @@
+namespace MapRoom.Playback;
+
+/// <summary>What a source knows of one happening.</summary>
+public interface IGameplayNotificationParameters
+{
+    GameplayNotificationType notificationType { get; }
+
+    /// <summary>-1 for kinds that count none.</summary>
+    int participantsAmount { get; }
+
+    /// <summary>-1 for kinds that count none.</summary>
+    int deathsAmount { get; }
+
+    /// <summary>Texts and numbers for the placeholders, in their order.</summary>
+    IReadOnlyList<object> parameters { get; }
+}

@@ -1,0 +1,24 @@
+namespace MapRoom.Playback;
+
+/// <summary>Countries and provinces as the news call them, in the current language.</summary>
+public sealed class NewsNames(ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator, IInterpreter interpreter)
+    : BaseObject
+{
+    private const string Separator = ", ";
+
+    public string OfCountry(int countryId) => interpreter.Translate(countriesRepository.GetCountryBy(countryId)!.nameLocalizationId);
+
+    public string OfCountries(IEnumerable<int> countriesIds) => string.Join(Separator, countriesIds.Select(OfCountry));
+
+    public string OfProvince(int provinceId) => provincesLocalizator.GetProvinceName(provinceId);
+
+    public string OfProvinces(IEnumerable<int> provincesIds) => string.Join(Separator, provincesIds.Select(OfProvince));
+
+    public string OfUserCapital(int provinceId) => $"{OfProvince(provinceId)} {interpreter.Translate("events/ID_CAPITAL_ADDITION")}";
+
+    public string OfCapital(int provinceId, int countryId)
+    {
+        var addition = interpreter.Translate("events/ID_CAPITAL_ADDITION_WITH_COUNTRY_NAME");
+        return $"{OfProvince(provinceId)} {string.Format(CultureInfo.InvariantCulture, addition, OfCountry(countryId))}";
+    }
+}

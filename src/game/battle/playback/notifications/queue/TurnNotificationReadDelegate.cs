@@ -1,0 +1,3 @@
+namespace MapRoom.Playback;
+
+public delegate void TurnNotificationReadDelegate(int turnNumber, int notificationId);
