@@ -1,0 +1,3 @@
+namespace MapRoom.Playback;
+
+public sealed class BattleSoundsInitializer() : SoundBankInitializer("audio/sounds/groups/battle");

@@ -1,0 +1,7 @@
+namespace MapRoom.Playback;
+
+public sealed class BattleNotificationsSoundPlayer : BaseObject
+{
+    public BattleNotificationsSoundPlayer(ISoundsPlayer soundsPlayer, IBattleNotifications notifications) =>
+        notifications.OnHudNotificationButtonClicked += () => soundsPlayer.PlaySound("battle_hud_button_click");
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Meta;
+
+public sealed class MetaSoundsInitializer() : SoundBankInitializer("audio/sounds/groups/meta");
