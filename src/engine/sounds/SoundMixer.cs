@@ -26,7 +26,7 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         _banks.Add(bank);
         var sounds = bank.groups.SelectMany(group => group.files).Select(files.PathOf).ToArray();
         Task.Run(() => Array.ForEach(sounds, device.Prepare));
-        return new LoadedBank(() => _banks.Remove(bank));
+        return new LoadedBank(() => Unload(bank));
     }
 
     /// <summary>Heard equally loud wherever the listener is.</summary>
@@ -74,6 +74,16 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         var voice = new Voice(group, files.SecondsOf(file), node, place ?? Listener.Position, finished);
         voice.Playback = device.Play(files.PathOf(file), group.loop, LoudnessOf(voice), PanOf(voice));
         _voices.Add(voice);
+    }
+
+    /// <summary>Short sounds ring out over the change of scenes, but nobody is left to stop a loop or to be called back.</summary>
+    private void Unload(SoundBank bank)
+    {
+        _banks.Remove(bank);
+        foreach (var voice in _voices)
+            if (bank.groups.Contains(voice.Group))
+                voice.Abandon();
+        EndVoices();
     }
 
     private SoundGroup? Find(string name)

@@ -13,7 +13,7 @@ internal sealed class Voice(SoundGroup group, float seconds, Node? node, Vector3
     public SoundGroup Group => group;
     public Node? Node => node;
     public ISoundPlayback? Playback { get; set; }
-    public Action? Finished => finished;
+    public Action? Finished { get; private set; } = finished;
 
     /// <summary>A sound at a node follows it.</summary>
     public Vector3 Place => node is { IsDestroyed: false } ? node.Position : place;
@@ -28,6 +28,13 @@ internal sealed class Voice(SoundGroup group, float seconds, Node? node, Vector3
             _fade = 0;
         else
             _fadePerSecond = 1 / seconds;
+    }
+
+    public void Abandon()
+    {
+        Finished = null;
+        if (group.loop)
+            FadeOut(seconds: 0);
     }
 
     public void Advance(float seconds)

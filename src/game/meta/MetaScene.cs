@@ -9,7 +9,8 @@ public sealed class MetaScene : SceneDefinition
 
     public override IEnumerator Build(SceneBuild build)
     {
-        build.Installers.AddRange([new SceneScopeInstaller(build.Root), new MetaInstaller(), new StartActionsInstaller()]);
+        build.Installers.AddRange(
+            [new SceneScopeInstaller(build.Root), new MetaInstaller(), new StartActionsInstaller(), new MetaSoundsInstaller()]);
         yield break;
     }
 }

@@ -22,10 +22,7 @@ public static class SmallBattleAssets
         ["configs/ai_tasks"] = new AiTasksParameters([]),
         ["configs/statistics_factors"] = new StatisticsFactorsSettings(),
         ["configs/statistics_ratings"] = new StatisticsRatingsSettings([]),
-        ["configs/gameplay_notifications"] = new GameplayNotificationsConfig(
-        [
-            Important(GameplayNotificationType.UserImportantVictory), Important(GameplayNotificationType.UserImportantDefeat),
-        ]),
+        ["configs/gameplay_notifications"] = new GameplayNotificationsConfig([.. Enum.GetValues<GameplayNotificationType>().Select(News)]),
         ["configs/fatigue_factors"] = new FatigueValuesSettings(ReadinessFactors),
         ["configs/countries_fatigue_factors"] = new CountriesFatigueSettings(
         [
@@ -60,8 +57,12 @@ public static class SmallBattleAssets
 
     private static CountrySettings Country(int id, string name) => new(name, id, Rgba.White, TroopsSetType.None, name, 1, name);
 
-    private static NotificationParameters Important(GameplayNotificationType type) =>
-        new(type, type.ToString(), "", default, "", minumimParticipants: 8, minumimDeaths: 4, "");
+    /// <summary>Titled by its kind. A battle is important from 8 units and 4 deaths on, readiness is low from 20 down.</summary>
+    private static NotificationParameters News(GameplayNotificationType type)
+    {
+        var isBattle = type is >= GameplayNotificationType.UserImportantVictory and <= GameplayNotificationType.EnemyImportantDefeat;
+        return new(type, type.ToString(), "", default, "", isBattle ? 8 : -1, isBattle ? 4 : -1, additionalParameters: "20");
+    }
 
     private static UnitTypeSettings Unit(TroopsUnitType type, int movePoints, int softAttack, int hardAttack, int groundDefence, int airAttack,
         int airDefence, int tacticAttack, int navyAttack, int navyDefence, int range, float strengthFactor, int experience) =>

@@ -19,10 +19,6 @@ public sealed class SoundsPlayer(SoundMixer mixer) : BaseObject, ISoundsPlayer
 
     public void MuteSound(string soundName) => mixer.Mute(soundName);
 
-    /// <summary>With all sounds off, the group stays muted.</summary>
-    public void UnmuteSound(string soundName)
-    {
-        if (!mixer.IsMuted)
-            mixer.Unmute(soundName);
-    }
+    /// <summary>With all sounds off the group stays silent, until they are switched on again.</summary>
+    public void UnmuteSound(string soundName) => mixer.Unmute(soundName);
 }

@@ -18,16 +18,13 @@ public sealed class BattleCommandFatigueCounter(IFatigueFactorsRepository fatigu
             Add(ReadinessChangeAction.Blow, blow.victimCountryId, blow.aggressorCountryId, blow.lostDefendersUnitsOS);
         else if (commandsResult.combat is { } combat)
             AddImportantBattle(combat, commandsResult.commandDestinationProvince);
-        foreach (var relocation in GetAllRelocations(commandsResult))
+        foreach (var relocation in commandsResult.GetAllRelocations())
         {
             if (relocation.toProvinceOccupied && !battle.IsWaterProvince(relocation.toProvinceId))
                 AddOccupiedProvince(relocation.toProvinceId, relocation.occupiedProvinceOwnerId);
         }
         ReportChanges();
     }
-
-    private static IEnumerable<TroopsRelocationResult> GetAllRelocations(IBattleCommandsExecutionResult result) =>
-        (result.relocations ?? []).Concat(result.combat?.retreats ?? []).Concat(result.combat?.landingTroopsRetreat ?? []);
 
     /// <summary>The thresholds are those of the user's news, but they hold for the battles of all countries.</summary>
     private void AddImportantBattle(IBetweenTroopsCombatResult combat, int provinceId)

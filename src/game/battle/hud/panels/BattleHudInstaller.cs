@@ -14,6 +14,7 @@ public sealed class BattleHudInstaller : BaseInstaller
         container.Bind<IProvinceTroopsDetailsModel, ProvinceTroopsDetailsModel>(eager: true);
         container.BindInterfaces<ProvinceTroopsDetails>(eager: true);
         container.BindInterfaces<BattleTurnController>(eager: true);
+        container.BindInterfaces<BattleNotifications>(eager: true);
         BindPauseMenu(container);
         container.BindInterfaces<BattleProgressActionsGroup>(eager: true);
         container.BindInterfaces<BattleHudInfoPanel>(eager: true);

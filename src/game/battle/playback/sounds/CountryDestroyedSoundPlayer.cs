@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Sounds the end of a country in the user's own turn, when the playback comes to it.</summary>

@@ -38,6 +38,8 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     /// <summary>Shows another figure of the same troops; it takes the look of the zoom level.</summary>
     public void ShowModelFor(TroopsUnitType unitType, int unitLevel)
     {
+        if (!infoPanel.isVisible) // a figure under a hidden item is never enabled, so nothing would stop its engine
+            return;
         if (unitType != activeUnitType || unitLevel != _activeUnitLevel)
             SwitchModelTo(_activeUnitsSet, unitType, unitLevel);
         SwitchMapMode(_mode3DActivated);

@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 public sealed class BattleNotificationsButton : BattleHudItem, IBattleNotificationsButton

@@ -1,3 +1,4 @@
+using MapRoom.Playback;
 using Microsoft.Xna.Framework;
 using Myra.Graphics2D.UI;
 

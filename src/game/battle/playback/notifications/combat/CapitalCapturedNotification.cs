@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.Playback;
 
 public sealed class CapitalCapturedNotification : GameplayNotification

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>A combat is told once: as a great battle, or else by what it cost the user.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+using MapRoom.Diplomacy;
 using static MapRoom.Playback.GameplayNotificationType;
 
 namespace MapRoom.Playback;

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Some countries gain readiness from a great defeat.</summary>

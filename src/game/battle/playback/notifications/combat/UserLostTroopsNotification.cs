@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>One piece of news for each branch that lost units; guns are counted apart from the other land units.</summary>

@@ -1,3 +1,4 @@
+using MapRoom.Diplomacy;
 using static MapRoom.Playback.GameplayNotificationType;
 
 namespace MapRoom.Playback;

@@ -5,7 +5,7 @@ namespace MapRoom.Playback;
 public sealed class NotificationsWidget : GuiWidget, INotificationsView
 {
     private TextLabel header = null!, description = null!;
-    private Plate close = null!, previousButton = null!, nextButton = null!;
+    private Plate previousButton = null!, nextButton = null!;
     private ScrollArea scroll = null!;
     private Widget paging = null!;
 
@@ -28,7 +28,6 @@ public sealed class NotificationsWidget : GuiWidget, INotificationsView
     protected override void OnCreated()
     {
         base.OnCreated();
-        close.Click += (_, _) => Close();
         previousButton.Click += (_, _) => OnPreviousButtonClicked?.Invoke();
         nextButton.Click += (_, _) => OnNextButtonClicked?.Invoke();
     }

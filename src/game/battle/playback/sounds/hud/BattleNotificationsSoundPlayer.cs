@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Playback;
 
 public sealed class BattleNotificationsSoundPlayer : BaseObject

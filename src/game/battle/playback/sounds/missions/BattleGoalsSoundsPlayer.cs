@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Playback;
 
 public sealed class BattleGoalsSoundsPlayer : BaseObject

@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Playback;
 
 public sealed class Divisions3dDeathSoundPlayer : BaseObject

@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.BattleView;
 
 namespace MapRoom.Playback;
 

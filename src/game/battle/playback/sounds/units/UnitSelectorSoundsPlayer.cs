@@ -1,3 +1,6 @@
+using MapRoom.BattleView;
+using MapRoom.Hud;
+
 namespace MapRoom.Playback;
 
 public sealed class UnitSelectorSoundsPlayer : BaseObject

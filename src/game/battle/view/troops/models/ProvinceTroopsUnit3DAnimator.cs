@@ -127,7 +127,7 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             case "DeathAnimationFinishedMarkerEvent":
                 FinishDeath();
                 break;
-            case "StepAnimationMarkerEvent":
+            case "StepAnimationMarkerEvent" when particlesEnabled:
                 _soundsPlayer.PlayStepSound(_unitType, Node);
                 break;
         }

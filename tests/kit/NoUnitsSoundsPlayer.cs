@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace MapRoom.Playback;
+namespace MapRoom.Tests.Kit;
 
 /// <summary>Silent units; their sounds end at once.</summary>
 public sealed class NoUnitsSoundsPlayer : BaseObject, IUnitsSoundsPlayer
