@@ -25,12 +25,12 @@ public sealed class PlayedBattleTests : IDisposable
         Assert.Equal(1, queue.commandsTotal);
         _game.Click("BattleTurnItem/cancelMovesButton");
         Assert.Equal(0, queue.commandsTotal);
-        WaitForUser();
+        _game.WaitForUser();
         Attack(enemy);
         _game.Click("BattleTurnItem/applyMovesButton");
         Assert.Equal(0, queue.commandsTotal);
         Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
-        WaitForUser();
+        _game.WaitForUser();
         Assert.Equal(-1, _game.Get<ISelectedProvince>().id);
         Assert.Equal("BattleHudWidget", _game.TopWindow);
         Assert.Equal(1, battle.turnNumber);
@@ -68,11 +68,11 @@ public sealed class PlayedBattleTests : IDisposable
         Begin(new BattleStart("Europe1939", France));
         var (source, destination) = FindWayToEmptyProvince();
         _game.Get<IUserTroopsMover>().AddTroopsCommand(source, destination, TroopsBranch.Land, _ => { });
-        WaitForUser();
+        _game.WaitForUser();
         _game.Click("BattleTurnItem/applyMovesButton");
-        WaitForUser();
+        _game.WaitForUser();
         Assert.True(FindPlate(destination).isFlagLocked);
-        EndTurn();
+        _game.EndTurn();
         Assert.False(FindPlate(destination).isFlagLocked);
     }
 
@@ -95,7 +95,7 @@ public sealed class PlayedBattleTests : IDisposable
         _game.Click("BattleTurnItem/endTurnButton");
         _game.Click("QuestionDialog/no");
         Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
-        WaitForUser();
+        _game.WaitForUser();
         Assert.Equal(1, _game.Get<IBattle>().turnNumber);
     }
 
@@ -106,7 +106,7 @@ public sealed class PlayedBattleTests : IDisposable
         for (var turn = 1; turn <= 30; turn++)
         {
             Assert.Equal(turn, _game.Get<IBattle>().turnNumber);
-            EndTurn();
+            _game.EndTurn();
         }
     }
 
@@ -114,14 +114,14 @@ public sealed class PlayedBattleTests : IDisposable
     public void Player_leaves_for_the_menu_and_comes_back_to_the_same_turn()
     {
         Begin(new BattleStart("Europe1939", France));
-        EndTurn();
+        _game.EndTurn();
         _game.Press(Key.Escape);
         _game.WaitForWindow("PauseWidget");
         _game.Click("PauseWidget/leaveBattle");
         _game.Click("QuestionDialog/yes");
         _game.WaitForWindow("MainMenuWidget");
         _game.Get<IGame>().LoadRegime(RegimeIds.Battle);
-        WaitForBattle();
+        _game.WaitForBattle();
         Assert.Equal(2, _game.Get<IBattle>().turnNumber);
     }
 
@@ -130,33 +130,8 @@ public sealed class PlayedBattleTests : IDisposable
     private void Begin(BattleStart start)
     {
         _game = new TestedGame(battle: start);
-        WaitForBattle();
+        _game.WaitForBattle();
     }
-
-    /// <summary>The first clips begin when the loading screen has gone.</summary>
-    private void WaitForBattle()
-    {
-        _game.WaitForWindow("BattleHudWidget", 60);
-        _game.Pass(1);
-        WaitForUser();
-    }
-
-    private void EndTurn()
-    {
-        var (battle, panel) = (_game.Get<IBattle>(), _game.Get<ISkipMoviesClipPanel>());
-        var turn = battle.turnNumber;
-        _game.Click("BattleTurnItem/endTurnButton");
-        if (_game.TopWindow == "QuestionDialog")
-            _game.Click("QuestionDialog/yes");
-        _game.WaitUntil(() => battle.turnNumber > turn, "the others have moved");
-        if (panel.visible)
-            _game.Click("SkipMoviesClipPanelView");
-        WaitForUser();
-    }
-
-    private void WaitForUser() => _game.WaitUntil(
-        () => !_game.Get<ISkipMoviesClipPanel>().visible && !_game.Get<ICinema>().hasPendingClips && _game.Get<IBattle>().currentPlayer == _game.Get<IBattle>().userPlayer,
-        "the player can move");
 
     private TroopsInfoPanel FindPlate(int provinceId) =>
         _game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == provinceId).infoPanel;
@@ -166,7 +141,7 @@ public sealed class PlayedBattleTests : IDisposable
         ClickMap(enemy);
         if (_game.TopWindow == "TroopsActionSelectorWidget")
             _game.Click("TroopsActionSelectorWidget/attackAction");
-        WaitForUser();
+        _game.WaitForUser();
     }
 
     private void ClickMap(int provinceId)

@@ -1,0 +1,53 @@
+namespace MapRoom.Tests.Kit;
+
+/// <summary>The steps of a player in the true battle who has no time for replays and news.</summary>
+public static class PlayedTurns
+{
+    /// <summary>The first clips begin when the loading screen has gone.</summary>
+    public static void WaitForBattle(this TestedGame game)
+    {
+        game.WaitForWindow("BattleHudWidget", 60);
+        game.Pass(1);
+        game.WaitForUser();
+    }
+
+    public static void EndTurn(this TestedGame game)
+    {
+        game.LetOthersMove();
+        if (game.Get<ISkipMoviesClipPanel>().visible)
+            game.Click("SkipMoviesClipPanelView");
+        game.WaitForUser();
+    }
+
+    /// <summary>Ends the turn and returns when the replay is about to begin.</summary>
+    public static void LetOthersMove(this TestedGame game)
+    {
+        var battle = game.Get<IBattle>();
+        var turn = battle.turnNumber;
+        game.Click("BattleTurnItem/endTurnButton");
+        if (game.TopWindow == "QuestionDialog")
+            game.Click("QuestionDialog/yes");
+        game.WaitUntil(() => battle.turnNumber > turn, "the others have moved");
+    }
+
+    /// <summary>Puts away the windows that the replay opens.</summary>
+    public static void WaitForUser(this TestedGame game, float seconds = 30) =>
+        game.WaitUntil(() => !game.PutAwayWindow() && game.CanUserMove(), "the player can move", seconds);
+
+    private static bool PutAwayWindow(this TestedGame game)
+    {
+        var answer = game.TopWindow switch
+        {
+            "NotificationsWidget" => "NotificationsWidget/close",
+            _ => null,
+        };
+        if (answer != null)
+            game.Click(answer);
+        return answer != null;
+    }
+
+    private static bool CanUserMove(this TestedGame game) =>
+        !game.Get<ISkipMoviesClipPanel>().visible && !game.Get<ICinema>().hasPendingClips
+        && game.TopWindow is not ("WaitDialog" or "UserInputLockWidget")
+        && game.Get<IBattle>().currentPlayer == game.Get<IBattle>().userPlayer;
+}
