@@ -6,7 +6,7 @@ public static class PlayedTurns
     /// <summary>The first clips begin when the loading screen has gone.</summary>
     public static void WaitForBattle(this TestedGame game)
     {
-        game.WaitForWindow("BattleHudWidget", 60);
+        game.WaitUntil(() => game.TopWindow is "BattleHudWidget" or "NotificationsWidget", "the battle has loaded", seconds: 60);
         game.Pass(1);
         game.WaitForUser();
     }
