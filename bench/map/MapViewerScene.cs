@@ -12,7 +12,7 @@ public sealed class MapViewerScene(ViewedBattle battle, MapViewerOptions options
     {
         var settings = battle.Get<IMapZoomLevelsConfig>().GetZoomSettings((MapViewCameraZoomLevel)(level - 1));
         Camera.FieldOfView = (settings.minFieldOfView + settings.maxFieldOfView) / 2;
-        Camera.Pitch = (settings.minRotationAngle + settings.maxRotationAngle) / 2;
+        Camera.Pitch = settings.GetPitch((settings.minRotationAngle + settings.maxRotationAngle) / 2);
         foreach (var listener in battle.Get<IReadOnlyList<IMapViewCameraModeChangedListener>>())
             listener.InitializeForMapZoomLevel(settings.zoomLevel, Camera.FieldOfView, Camera.Pitch);
         CenterAt(battle.Get<IBattle>().GetProvinceBy(options.Province).center);
@@ -30,7 +30,18 @@ public sealed class MapViewerScene(ViewedBattle battle, MapViewerOptions options
         arrows.AddArrow(122, 116, BattleCommandType.Blow);
         battle.Get<ISelectedProvince>().SwitchTo(options.Province);
         if (options.ShowsFight)
-            battle.Get<IBattleWorldView>().ShowAttack(120, 105, TroopsUnitType.Tanks, 1, null);
+            ShowFight(battle.Get<IBattleWorldView>());
+    }
+
+    /// <summary>An attack with its defence, and an air strike that two patrols meet.</summary>
+    private static void ShowFight(IBattleWorldView troops)
+    {
+        troops.ShowAttack(120, 105, TroopsUnitType.Tanks, unitLevel: 1, helperTroops: null);
+        troops.ShowDefense(105, 120, TroopsUnitType.Infantry, unitLevel: 1);
+        troops.ShowAttack(122, 105, TroopsUnitType.Bomber, unitLevel: 1,
+            [.. Enumerable.Repeat((TroopsUnitType.Bomber, 1), 4), .. Enumerable.Repeat((TroopsUnitType.Fighter, 1), 2)]);
+        troops.ShowPatrolAnimation(116, 105, unitsTotal: 3, unitsLevel: 1);
+        troops.ShowPatrolAnimation(100, 120, unitsTotal: 3, unitsLevel: 1);
     }
 
     private void CenterAt(Vector3 place)

@@ -18,6 +18,7 @@ public sealed class MapInputTests
     private readonly ProvincesTouchHandler _touchHandler;
     private readonly PointedProvince _pointed;
     private int _selectedId = -1;
+    private TroopsBranch _selectedBranch;
 
     public MapInputTests()
     {
@@ -26,7 +27,7 @@ public sealed class MapInputTests
         _camera.Do(nameof(IMapViewCamera.Drag), (Vector2 delta) => _diary.Add($"camera {delta.X:0.#}"));
         _selection.Do(nameof(ISelectedProvince.id), () => _selectedId);
         _selection.With(nameof(ISelectedProvince.CanBeChangedTo), true);
-        _selection.Do(nameof(ISelectedProvince.SwitchTo), (int province) => _selectedId = province);
+        _selection.Do(nameof(ISelectedProvince.SwitchTo), (int province, TroopsBranch branch) => (_selectedId, _selectedBranch) = (province, branch));
         _selection.Do(nameof(ISelectedProvince.HandleNewProvinceSelectionAttempt), (int province) => _diary.Add($"click {province}"));
         _selection.Do(nameof(ISelectedProvince.TryMoveActiveTroopsTo), (int province) => _diary.Add($"drop at {province}"));
         var grid = new Stub<IProvincesTouchGrid>().Do(nameof(IProvincesTouchGrid.GetProvinceAt), (Vector3 point) => (int)(point.X / 10));
@@ -87,12 +88,14 @@ public sealed class MapInputTests
     [Fact]
     public void Held_province_gives_its_troops_to_the_hand()
     {
+        _selection.With(nameof(ISelectedProvince.activeTroopsBranch), TroopsBranch.Air);
         Press(100);
         Run(26);
         MoveTo(2500);
         Release(2500);
         Run();
         Assert.Equal(["0 put back", "drop at 2"], _diary);
+        Assert.Equal(TroopsBranch.Air, _selectedBranch);
     }
 
     [Fact]

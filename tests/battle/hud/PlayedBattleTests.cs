@@ -89,6 +89,17 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_branch_without_idle_units_gets_no_order()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var (source, destination) = FindWayToEmptyProvince();
+        var answers = new List<IBattleCommand?>();
+        for (var attempt = 0; attempt < 2; attempt++)
+            _game.Get<IUserTroopsMover>().AddTroopsCommand(source, destination, TroopsBranch.Land, answers.Add);
+        Assert.Equal([true, false], answers.Select(command => command != null));
+    }
+
+    [Fact]
     public void Declined_end_of_turn_shows_where_divisions_stand_idle()
     {
         Begin(new BattleStart("Europe1939", France));

@@ -40,6 +40,31 @@ public sealed class PerformedCommandClipTests
         ], _diary);
     }
 
+    [Fact]
+    public void Conquerors_stay_on_the_map_when_the_garrisons_fall_is_skipped()
+    {
+        TroopsAnimationEventDelegate? fall = null;
+        _world.Do(nameof(IBattleWorldView.ShowDeath), (int _, TroopsAnimationEventDelegate fallen) => fall = fallen);
+        _world.Do(nameof(IBattleWorldView.UpdateTroopsInfoAt), (int province, IProvinceTroopsInfo troops, bool _) =>
+        {
+            Interlocked.Exchange(ref fall, null)?.Invoke(); // a figure that is taken away reports the end of its fall
+            _diary.Add($"{troops.unitsAbsoluteAmount} at {province}");
+        });
+        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
+            .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
+            .Put(1, TroopsUnitType.FieldArtillery, Place.BlueBorder)
+            .Begin();
+        IMovieClip? clip = null;
+        battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => clip = created;
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Apply();
+        clip!.Play(true, MapViewCameraZoomLevel.X1View3D, () => _diary.Add("end"));
+        clip.SkipAnimations();
+
+        Assert.Equal([$"8 at {Place.BlueBorder}", "end"], _diary[^2..]);
+        Assert.Single(_diary, "end");
+    }
+
     private void Bind(ServiceContainer container)
     {
         container.BindInstance(_world.Object);

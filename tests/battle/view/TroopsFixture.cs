@@ -22,6 +22,8 @@ public sealed class TroopsFixture
         Frames.StartRoutine(Buffer.LoadData(new AssetsContainer(assets)));
         assets.Update(0);
         Frames.Run();
+        services.BindInstance(map);
+        services.BindInstance<ITroopsUnits3DModelsBuffer>(Buffer);
         View = new BattleWorldView(map, Buffer, Icons);
     }
 

@@ -103,6 +103,33 @@ public sealed class TroopsViewTests
     }
 
     [Fact]
+    public void A_ship_keeps_its_firing_pose_through_the_shot()
+    {
+        _map.View.ShowDefense(Place.BluePort, Place.RedPort, TroopsUnitType.Cruiser, 1);
+        var ship = _map.Get(Place.BluePort).model!;
+        var poses = new List<SolidClip>();
+        _map.Frames.Run(600, update: _ =>
+        {
+            if (_map.Frames.Stage.Time - ship.troopsAnimator.lastShootTime < 0.5f)
+                poses.Add(ship.troopsAnimator.clip);
+        });
+
+        Assert.Same(ship.template.GetClip("shoot"), Assert.Single(poses.Distinct()));
+    }
+
+    [Fact]
+    public void Count_and_health_appear_and_vanish_together()
+    {
+        var panel = _map.Get(Place.RedPort).infoPanel;
+        panel.FillWith(flagSprite: null, troopsLevel: 1, unitsAmount: 5, meanOs: 50, meanOsFraction: 0.5f, showDetails: false);
+        _map.View.ShowTroopsFullInfo(Place.RedPort, show: true);
+        Assert.Equal((5, true), (panel.amount, panel.showsHealth));
+
+        _map.View.ShowTroopsFullInfo(Place.RedPort, show: false);
+        Assert.Equal((null, false), (panel.amount, panel.showsHealth));
+    }
+
+    [Fact]
     public void Figures_on_their_way_arrive_once_in_time_or_when_they_are_hurried()
     {
         var arrivals = 0;

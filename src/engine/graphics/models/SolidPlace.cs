@@ -4,9 +4,10 @@ namespace MapRoom.Engine.Graphics;
 
 /// <summary>
 /// Where a model stands in the world. Degrees turn it from south towards east; ground is the height on which its shadow
-/// falls; shadows of others fall on it only when it catches them.
+/// falls; shadows of others fall on it only when it catches them. Pitch lowers its nose and bank its left side, in degrees.
 /// </summary>
-public readonly record struct SolidPlace(Vector3 Foot, float Ground, float Degrees = 0, float Size = 1, bool CatchesShadows = false)
+public readonly record struct SolidPlace(
+    Vector3 Foot, float Ground, float Degrees = 0, float Size = 1, bool CatchesShadows = false, float Pitch = 0, float Bank = 0)
 {
     /// <summary>From the model's own right-handed space (z up) into the world.</summary>
     public Matrix4x4 Matrix
@@ -14,11 +15,14 @@ public readonly record struct SolidPlace(Vector3 Foot, float Ground, float Degre
         get
         {
             var (sin, cos) = MathF.SinCos(Degrees * MathF.PI / 180);
-            return new Matrix4x4(
+            var upright = new Matrix4x4(
                 cos * Size, 0, sin * Size, 0,
                 -sin * Size, 0, cos * Size, 0,
                 0, Size, 0, 0,
                 Foot.X, Foot.Y, Foot.Z, 1);
+            return Pitch == 0 && Bank == 0
+                ? upright
+                : Matrix4x4.CreateRotationY(float.DegreesToRadians(Bank)) * Matrix4x4.CreateRotationX(float.DegreesToRadians(Pitch)) * upright;
         }
     }
 }

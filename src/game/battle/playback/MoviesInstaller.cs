@@ -22,6 +22,8 @@ public sealed class MoviesInstaller : BaseInstaller
         container.Bind<IBattleCommandsAnimator, BattleCommandsAnimator>();
         container.BindInterfaces<PendingBattleCommandMovieClipProducer>(andSelf: true, eager: true);
         container.BindInterfaces<CancelBattleCommandMovieClipProduce>(eager: true);
+        container.BindInterfaces<AttackDefendersMovieClipProducer>(andSelf: true, eager: true);
+        container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);
         BindEpisodes(container);
         container.BindInterfaces<BattleCommandMovieClipProducer>(eager: true);
         container.BindInterfaces<NewTurnStartedMovieProducer>(eager: true);

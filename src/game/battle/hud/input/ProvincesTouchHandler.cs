@@ -116,10 +116,11 @@ public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, 
         return dragActive;
     }
 
+    /// <summary>Lifts the branch that was found idle, which need not be the province's first.</summary>
     private void StartDrag(Vector3 worldPosition)
     {
         if (_lastTouchedProvinceId != _selectedProvince.id)
-            _selectedProvince.SwitchTo(_lastTouchedProvinceId);
+            _selectedProvince.SwitchTo(_lastTouchedProvinceId, _selectedProvince.activeTroopsBranch);
         _draggedProvinceId = _selectedProvince.id;
         OnProvinceDragged?.Invoke(_draggedProvinceId, worldPosition);
     }

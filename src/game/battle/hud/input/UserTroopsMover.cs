@@ -42,7 +42,8 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
     public void AddTroopsCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback)
     {
         var isBesideTheMap = destinationProvinceId < 0;
-        if (isBesideTheMap || _allowedMoves?.Contains((sourceProvinceId, destinationProvinceId)) == false)
+        if (isBesideTheMap || !CanAddMoveFrom(sourceProvinceId, branch)
+            || _allowedMoves?.Contains((sourceProvinceId, destinationProvinceId)) == false)
         {
             moveCreatedCallback(null);
             return;

@@ -4,7 +4,8 @@ using MapRoom.Commands;
 namespace MapRoom.Playback;
 
 /// <summary>Arrows from one renderer, poses from the troops' view.</summary>
-public sealed class BattleCommandsAnimator(IBattleWorldView worldView, IArrowsRenderer arrowsRenderer) : BaseObject, IBattleCommandsAnimator
+public sealed class BattleCommandsAnimator(IBattleWorldView worldView, IArrowsRenderer arrowsRenderer, IProvinceTroopsInfoProvider troopsInfoProvider)
+    : BaseObject, IBattleCommandsAnimator
 {
     public void ShowWaitForRelocationAnimation(int sourceProvinceId, int destinationProvinceId, TroopsUnitType unitType, int unitLevel)
     {
@@ -24,4 +25,28 @@ public sealed class BattleCommandsAnimator(IBattleWorldView worldView, IArrowsRe
 
     public void CancelAnimation(int sourceProvinceId, int destinationProvinceId) =>
         arrowsRenderer.RemoveArrow(sourceProvinceId, destinationProvinceId);
+
+    public void ShowDefendersAnimations(int victimProvinceId, int aggressorProvinceId, TroopsUnitType unitType, int unitLevel) =>
+        worldView.ShowDefense(victimProvinceId, aggressorProvinceId, unitType, unitLevel);
+
+    public void CancelDefendersAnimation(int victimProvinceId)
+    {
+        worldView.ResetProvinceTroopsRotation(victimProvinceId);
+        RefreshTroops(victimProvinceId);
+    }
+
+    public void ShowPatrolAnimations(int sourceProvinceId, int victimProvinceId, int unitsTotal, int unitsLevel) =>
+        worldView.ShowPatrolAnimation(sourceProvinceId, victimProvinceId, unitsTotal, unitsLevel);
+
+    public void ShowChangePatrolTargetAnimation(int sourceProvinceId, int victimProvinceId) =>
+        worldView.UpdatePatrolTarget(sourceProvinceId, victimProvinceId);
+
+    public void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal)
+    {
+        worldView.FinishPatrolAnimation(sourceProvinceId, patrolUnitsTotal, killedPatrolUnitsTotal);
+        RefreshTroops(sourceProvinceId);
+    }
+
+    private void RefreshTroops(int provinceId) =>
+        worldView.UpdateTroopsInfoAt(provinceId, troopsInfoProvider.GetTroopsInfoAt(provinceId), updateTroopsDataOnly: false);
 }

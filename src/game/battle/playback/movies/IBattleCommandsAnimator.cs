@@ -10,4 +10,14 @@ public interface IBattleCommandsAnimator
     void ShowAttackAnimation(IBattleCommand command, TroopsUnitType unitType, int unitLevel, bool showShoot);
 
     void CancelAnimation(int sourceProvinceId, int destinationProvinceId);
+
+    void ShowDefendersAnimations(int victimProvinceId, int aggressorProvinceId, TroopsUnitType unitType, int unitLevel);
+
+    void CancelDefendersAnimation(int victimProvinceId);
+
+    void ShowPatrolAnimations(int sourceProvinceId, int victimProvinceId, int unitsTotal, int unitsLevel);
+
+    void ShowChangePatrolTargetAnimation(int sourceProvinceId, int victimProvinceId);
+
+    void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal);
 }

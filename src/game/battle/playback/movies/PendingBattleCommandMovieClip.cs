@@ -29,20 +29,10 @@ internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
 
     private void ShowAnimations()
     {
-        var (unitType, level) = GetMaxUnitType(_battleCommand.participants);
+        var (unitType, level) = LeadingUnit.Of(_battleCommand.participants);
         if (_battleCommand.type == BattleCommandType.Relocate)
             _commandsAnimator.ShowWaitForRelocationAnimation(_battleCommand.sourceProvinceId, _battleCommand.destinationProvinceId, unitType, level);
         else
             _commandsAnimator.ShowAttackAnimation(_battleCommand, unitType, level, _showShoot);
-    }
-
-    private static (TroopsUnitType, int) GetMaxUnitType(IReadOnlyList<IPlayerArmyTroopsUnit> units)
-    {
-        var unitType = ProvinceTroopsInfo.GetUnitTypeForViews(units.Count, index => units[index].type);
-        var level = 1;
-        foreach (var unit in units)
-            if (unit.type == unitType)
-                level = Math.Max(level, unit.level);
-        return (unitType, level);
     }
 }

@@ -18,8 +18,8 @@ public sealed class PendingBattleCommandMovieClipProducer : MovieClipProducer
     /// <summary>For the commands of a restored battle.</summary>
     public void ShowPendingCommands()
     {
-        for (var i = 0; i < _commandsQueue.commandsTotal; i++)
-            CommandAdded(_commandsQueue.GetCommandAt(i));
+        foreach (var command in _commandsQueue.All())
+            CommandAdded(command);
     }
 
     private void CommandAdded(IBattleCommand battleCommand)

@@ -6,8 +6,7 @@ public sealed class LandTroopsAttackAnimator(TroopsUnitViewSettings settings) : 
 {
     private const int MinShootsAtOnce = 1, MaxShootsAtOnce = 3;
 
-    public override void ShowAnimation(Vector3 fromWorldPosition, Vector3 toWorldPosition,
-        IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator)
+    public override void ShowAnimation(Vector3 toWorldPosition, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator)
     {
         if (troopsStatesAnimator.hasAttackStateAnimation)
             StartAttack(troopsStatesAnimator, toWorldPosition, moveWhenIdle || !settings.hasIdleAttackAnimation, settings.showExplosionEffect);

@@ -7,8 +7,7 @@ public sealed class ShipsAttackAnimator : VolleysAnimator
 {
     public override float attackRotationAngle => 90;
 
-    public override void ShowAnimation(Vector3 fromWorldPosition, Vector3 toWorldPosition,
-        IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator) =>
+    public override void ShowAnimation(Vector3 toWorldPosition, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator) =>
         StartAttack(troopsStatesAnimator, toWorldPosition, moveWhenIdle: true, showExplosions: true);
 
     protected override int ChooseShoots(ILookRandom random) => 1;

@@ -10,8 +10,7 @@ public abstract class TroopsAttackAnimator : BaseBehaviour
     /// <summary>Degrees by which the figure turns further when it faces its target.</summary>
     public virtual float attackRotationAngle => 0;
 
-    public abstract void ShowAnimation(Vector3 fromWorldPosition, Vector3 toWorldPosition,
-        IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator);
+    public abstract void ShowAnimation(Vector3 toWorldPosition, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator);
 
     /// <summary>The volley that is being fired still runs to its end.</summary>
     public abstract void Pause();
@@ -19,6 +18,4 @@ public abstract class TroopsAttackAnimator : BaseBehaviour
     public abstract void Resume();
 
     public abstract void StopAnimation(ProvinceTroopsUnit3DAnimator troopsStatesAnimator);
-
-    public abstract void ShowDeathOf(IReadOnlyList<TroopsUnitType> unitTypes);
 }

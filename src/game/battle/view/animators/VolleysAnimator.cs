@@ -30,11 +30,6 @@ public abstract class VolleysAnimator : TroopsAttackAnimator
         _attackRoutine = null;
     }
 
-    /// <summary>Only planes fall one by one.</summary>
-    public override void ShowDeathOf(IReadOnlyList<TroopsUnitType> unitTypes)
-    {
-    }
-
     /// <summary>The number of shots of the next volley.</summary>
     protected abstract int ChooseShoots(ILookRandom random);
 

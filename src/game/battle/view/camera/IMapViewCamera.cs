@@ -17,7 +17,7 @@ public interface IMapViewCamera
     Vector3 currentPosition { get; }
     float distanceToMap { get; }
 
-    /// <summary>The pitch in degrees; 90 looks straight down.</summary>
+    /// <summary>The angle in degrees from which the level takes the pitch; 90 looks straight down.</summary>
     float rotationAngle { get; }
 
     MapViewCameraZoomLevel currentZoomLevel { get; }

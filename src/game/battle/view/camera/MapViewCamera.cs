@@ -31,7 +31,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
 
     public Vector3 currentPosition => _camera.Position;
     public float distanceToMap => _camera.Position.Y;
-    public float rotationAngle => _camera.Pitch;
+    public float rotationAngle { get; private set; }
     public MapViewCameraZoomLevel currentZoomLevel => _zoomRoutine.currentZoomSettings.zoomLevel;
 
     /// <summary>The zoom routine has loaded before: it was created as this one's service.</summary>
@@ -39,7 +39,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     {
         var settings = _zoomRoutine.currentZoomSettings;
         _camera.Position = new Vector3(0, FROM_TERRAIN_TO_CAMERA_DISTANCE, 0);
-        _camera.Pitch = (settings.minRotationAngle + settings.maxRotationAngle) / 2;
+        Tilt((settings.minRotationAngle + settings.maxRotationAngle) / 2);
         _camera.FieldOfView = (settings.minFieldOfView + settings.maxFieldOfView) / 2;
         _zoomRoutine.OnZoomStepDone += ZoomLevelChanged;
         yield break;
@@ -94,7 +94,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         _scrollingRoutine = null;
     }
 
-    public void PrepareForZoom() => _zoomRoutine.Start(_camera.FieldOfView, _camera.Pitch);
+    public void PrepareForZoom() => _zoomRoutine.Start(_camera.FieldOfView, rotationAngle);
 
     public void ZoomIn(Vector2 centerPoint, float fingerDistance) => _zoomRoutine.DoZoom(centerPoint, fingerDistance);
 
@@ -112,11 +112,17 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         var viewport = ToViewport(centerPoint);
         var before = GetWorldPointAtScreenViewport(viewport.X, viewport.Y);
         _camera.FieldOfView = cameraFieldOfView;
-        _camera.Pitch = cameraRotation;
+        Tilt(cameraRotation);
         UpdateBounds();
         var after = GetWorldPointAtScreenViewport(viewport.X, viewport.Y);
         Drag(new Vector2(after.X - before.X, after.Z - before.Z));
         OnCameraZoomChanged?.Invoke(currentZoomLevel, cameraFieldOfView, cameraRotation);
+    }
+
+    private void Tilt(float angle)
+    {
+        rotationAngle = angle;
+        _camera.Pitch = _zoomRoutine.currentZoomSettings.GetPitch(angle);
     }
 
     private IEnumerator Glide(Vector2 speed, MapScrollFinishedDelegate? finishedCallback)

@@ -39,7 +39,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         (_smoothScreen, _mask) = (new SmoothScreen(device, _effects), new ViewMask(device));
         _owners = new OwnersView(device, _effects, map, data.shapes, grid, borders, services);
         _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
-        _overlays = new OverlayView(device, _effects, borders, grid, heightAt);
+        _overlays = new OverlayView(device, _effects, borders, data.coast, grid, heightAt);
         _marks = new MapMarks(_effects, map, services, _overlays);
         var names = ProvinceName.PlaceAll(map, data.names, services);
         var scenery = Array.FindAll(data.decals, decal => !decal.isNature || !names.Exists(name => GroundSignsView.WouldHide(name, decal.place)));
@@ -111,10 +111,13 @@ public sealed class MapPicture : IWorldView, IDisposable
     private void DrawWorld()
     {
         _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, Screen.Backdrop, 1, 0);
-        _ground.Draw(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
+        _ground.DrawWater(_frame, _mask);
+        if (_services.water.layers.HasFlag(MapLayers.SeaRoutes))
+            _overlays.DrawRoutes(_frame);
+        _ground.DrawLand(_frame, _mask, _services.colors.useSolidOrdinaryColorForProvinces);
         Driver.StartDrawing();
         _owners.DrawBorders(_frame);
-        _overlays.Draw(_frame, _services.terrain.layers, _services.water.layers);
+        _overlays.Draw(_frame, _services.terrain.layers);
         _highlights.Draw(_frame);
         _names.Draw(_frame);
         if (!_frame.Look.IsFlat)

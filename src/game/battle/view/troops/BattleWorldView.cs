@@ -22,6 +22,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         {
             if (!_provincesTroops.TryGetValue(provinceId, out var item))
                 _provincesTroops[provinceId] = item = CreateItem(provinceId, info);
+            item.RecallPlanes();
             item.FillWith(info.troops, showUnitsCurrentStateAnimation, false);
             ShowAirfieldIcon(provinceId, info.troops);
         }
@@ -109,18 +110,20 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
 
     public void ResetProvinceTroopsRotation(int provinceId) => Find(provinceId)?.ResetRotation();
 
-    /// <summary>Patrols are not shown in the air: the planes stay on their rod.</summary>
     public void ShowPatrolAnimation(int sourceProvinceId, int victimProvinceId, int unitsTotal, int unitsLevel)
     {
+        if (Find(victimProvinceId) is { } victim)
+            Find(sourceProvinceId)?.ActivatePatrolUnits(victim.initialPosition, unitsTotal, unitsLevel);
     }
 
     public void UpdatePatrolTarget(int sourceProvinceId, int victimProvinceId)
     {
+        if (Find(victimProvinceId) is { } victim)
+            Find(sourceProvinceId)?.UpdatePatrolUnitsTarget(victim.initialPosition);
     }
 
-    public void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal)
-    {
-    }
+    public void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal) =>
+        Find(sourceProvinceId)?.DeactivatePatrolUnits(patrolUnitsTotal, killedPatrolUnitsTotal);
 
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle)
     {
@@ -143,7 +146,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     {
         if (Find(fromProvinceId) is not { } from || Find(toProvinceId) is not { } to)
             return;
-        var (fromPosition, toPosition) = (from.Node.Position, to.Node.Position);
+        var (fromPosition, toPosition) = (from.initialPosition, to.initialPosition);
         from.ShowModelFor(unitType, unitLevel);
         from.ShowAttackAnimation(fromPosition, toPosition, helperTroops, moveWhenIdle);
         OnTroopsAttackStarted?.Invoke(fromProvinceId, from.activeUnitType, from.model?.Node);

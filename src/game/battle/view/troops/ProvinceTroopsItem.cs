@@ -2,9 +2,13 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>What the map shows for the troops of one province: a figure and its plate.</summary>
+/// <summary>What the map shows for the troops of one province: a figure, its plate, and the planes that they have in the air.</summary>
 public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) : BaseBehaviour
 {
+    // The formations are the item's and not the figure's, which is destroyed at each change of type.
+    private readonly AirTroopsAttackAnimator _airAttackAnimator = new(models.flight);
+    private readonly PatrolAnimator _patrolAnimator = new(models.flight);
+
     private bool _mode3DActivated = true;
     private TroopsSetType _activeUnitsSet;
     private int _activeUnitLevel = -1;
@@ -63,6 +67,7 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     public void ResetRotation()
     {
         _currentUnitLookAtDirection = _defaultLookAtDirection;
+        RecallStrike();
         model?.ResetRotation(_defaultLookAtDirection);
     }
 
@@ -96,28 +101,65 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         infoPanel.SyncWithMapCameraZoom(currentLevel, previousLevel);
     }
 
-    public void ShowAttackAnimation(Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle) =>
-        model?.ShowAttackAnimation(from, to, helperTroops, moveWhenIdle);
+    /// <summary>A defence names no troops, and aircraft then only turn on their rod.</summary>
+    public void ShowAttackAnimation(Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
+    {
+        model?.ShowAttackAnimation(from, to, moveWhenIdle);
+        if (model is not { isPlane: true } || helperTroops is not { Count: > 0 })
+            return;
+        model.isAway = true;
+        _airAttackAnimator.ShowAnimation(from, to, _activeUnitsSet, helperTroops);
+    }
 
     public void ShowDeath(TroopsAnimationEventDelegate? finishedCallback)
     {
+        RecallPlanes();
         if (model == null)
             finishedCallback?.Invoke();
         else
             model.ShowDeathAnimation(finishedCallback);
     }
 
-    public void ShowAirUnitsDeath(IReadOnlyList<TroopsUnitType> deadUnitTypes) => model?.ShowAirUnitsDeathAnimation(deadUnitTypes);
+    public void ShowAirUnitsDeath(IReadOnlyList<TroopsUnitType> deadUnitTypes)
+    {
+        _airAttackAnimator.ShowDeathOf(deadUnitTypes);
+        if (!_airAttackAnimator.animationActive)
+            RecallStrike();
+    }
+
+    public void ActivatePatrolUnits(Vector3 targetPosition, int unitsTotal, int unitsLevel) =>
+        _patrolAnimator.ShowAnimation(initialPosition, targetPosition, _activeUnitsSet, unitsTotal, unitsLevel);
+
+    public void UpdatePatrolUnitsTarget(Vector3 targetPosition) => _patrolAnimator.UpdateAnimationTarget(targetPosition);
+
+    public void DeactivatePatrolUnits(int patrolUnitsTotal, int killedPatrolUnitsTotal) =>
+        _patrolAnimator.StopAnimation(patrolUnitsTotal, killedPatrolUnitsTotal);
+
+    public void RecallPlanes()
+    {
+        RecallStrike();
+        _patrolAnimator.StopAnimation();
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         initialPosition = Node.Position;
         infoPanel = Node.Get<TroopsInfoPanel>() ?? Node.Add<TroopsInfoPanel>();
+        Node.Add(_airAttackAnimator);
+        Node.Add(_patrolAnimator);
     }
 
+    private void RecallStrike()
+    {
+        _airAttackAnimator.StopAnimation();
+        model?.isAway = false;
+    }
+
+    /// <summary>A patrol stays up: a mere click on its airfield comes here too.</summary>
     private void ShowFigure(IProvinceTroopsInfo info, bool showCurrentStateAnimation)
     {
+        RecallStrike();
         if (model == null || info.unitType != activeUnitType || info.troopsType != _activeUnitsSet || info.level != _activeUnitLevel)
             SwitchModelTo(info.troopsType, info.unitType, info.level);
         model?.ResetRotation(_defaultLookAtDirection);
@@ -129,6 +171,7 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     /// <summary>The type and the level stay: the same troops may come back.</summary>
     private void Hide()
     {
+        RecallPlanes();
         DestroyModel();
         _activeUnitsSet = TroopsSetType.None;
         currentTroopsState = TroopsUnitState.Idle;
@@ -140,11 +183,15 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     private void SwitchModelTo(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
     {
         (_activeUnitsSet, activeUnitType, _activeUnitLevel) = (troopsSet, unitType, unitLevel);
-        DestroyModel();
         var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
+        if (template?.settings.kind != TroopsUnitKind.air)
+            RecallStrike();
+        var isAway = model is { isAway: true };
+        DestroyModel();
         if (template == null)
             return;
         model = template.Create(Node);
+        model.isAway = isAway;
         model.SetParameters(unitType, index, troopsSet);
         model.ShowAnimationFor(currentTroopsState);
         model.LookAt(_currentUnitLookAtDirection);

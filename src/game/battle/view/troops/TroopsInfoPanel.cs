@@ -9,6 +9,7 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     private IDevicePerformanceLevelProvider? _performance;
     private Tween? _transition;
+    private int _unitsAmount;
 
     public bool isVisible { get; set; } = true;
     public TroopsPanelLayout layout { get; private set; } = TroopsPanelLayout.Mode3D;
@@ -21,7 +22,7 @@ public sealed class TroopsInfoPanel : BaseBehaviour
     public int level { get; private set; }
 
     /// <summary>Null where the user may not count the units.</summary>
-    public int? amount { get; private set; }
+    public int? amount => showsHealth ? _unitsAmount : null;
     public int os { get; private set; }
     public float osFraction { get; private set; }
     public bool showsHealth { get; private set; }
@@ -52,7 +53,7 @@ public sealed class TroopsInfoPanel : BaseBehaviour
     public void FillWith(Sprite? flagSprite, int troopsLevel, int unitsAmount, int meanOs, float meanOsFraction, bool showDetails)
     {
         (flag, level, os, osFraction) = (flagSprite, troopsLevel, meanOs, meanOsFraction);
-        amount = showDetails ? unitsAmount : null;
+        _unitsAmount = unitsAmount;
         ShowDetails(showDetails);
     }
 

@@ -32,9 +32,9 @@ internal sealed class UnitsDeathMovieClip(
     {
         if (_clipFinishedCallback is not { } finishedCallback)
             return;
+        _clipFinishedCallback = null; // hiding a falling figure reports its end, which comes back here
         foreach (var provinceId in deadUnitsProvinces)
             worldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, false);
-        _clipFinishedCallback = null;
         finishedCallback();
     }
 

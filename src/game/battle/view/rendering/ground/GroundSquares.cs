@@ -18,7 +18,7 @@ public sealed class GroundSquares(CellGrid grid)
         for (var row = 0; row < grid.Ground.Depth / size; row++)
             for (var column = 0; column < columns; column++)
             {
-                var inland = DistanceToCoast(coast, new Vector2(column + 0.5f, row + 0.5f) * size);
+                var inland = coast.GetDistanceAt(new Vector2(column + 0.5f, row + 0.5f) / columns);
                 if (inland > -reach)
                     AddSquare(_land, column, row, size, heightAt);
                 if (inland < reach)
@@ -28,12 +28,6 @@ public sealed class GroundSquares(CellGrid grid)
 
     public (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) Build(GraphicsDevice device) =>
         (new CellMesh<VertexPosition>(device, _land), new CellMesh<VertexPosition>(device, _water));
-
-    private float DistanceToCoast(MapCoast coast, Vector2 fromNorthWest)
-    {
-        var texel = fromNorthWest * (coast.width / grid.Ground.Width);
-        return (float)coast.distances[Math.Min((int)texel.Y * coast.width + (int)texel.X, coast.distances.Length - 1)];
-    }
 
     /// <summary>Neighbours compute the same corners, or the background would shine through between them.</summary>
     private void AddSquare(CellMeshBuilder<VertexPosition> mesh, int column, int row, float size, Func<Vector2, float> heightAt)

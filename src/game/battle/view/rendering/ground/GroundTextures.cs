@@ -13,8 +13,7 @@ public sealed class GroundTextures : IDisposable
         Paper = Make(device, data.paper.Width, MixPaper(data.paper, data.light));
         Sea = Make(device, data.sea.Width, data.sea.Pixels);
         Grain = Make(device, GrainSize, PaintGrain());
-        Coast = new Texture2D(device, data.coast.width, data.coast.height, false, SurfaceFormat.HalfSingle);
-        Coast.SetData(data.coast.distances);
+        Coast = Make(device, data.coast.width, CoastTexels.Pack(data.coast.distances));
         Woods = new Texture2D(device, data.woods.Width, data.woods.Height, false, SurfaceFormat.Alpha8);
         Woods.SetData(Array.ConvertAll(data.woods.Pixels, pixel => pixel.R));
     }
@@ -23,7 +22,7 @@ public sealed class GroundTextures : IDisposable
     public Texture2D Paper { get; }
     public Texture2D Sea { get; }
 
-    /// <summary>Distance to the coast in map pixels, land positive.</summary>
+    /// <summary>Distance to the coast in map pixels, land positive, packed by <see cref="CoastTexels"/>.</summary>
     public Texture2D Coast { get; }
 
     /// <summary>Above one half the ground is wooded.</summary>

@@ -36,12 +36,17 @@ public sealed class GroundView : IDisposable
         (_flatLand, _flatWater) = flat.Build(device);
     }
 
-    public void Draw(MapFrame frame, ViewMask mask, bool hasSolidColours)
+    public void DrawWater(MapFrame frame, ViewMask mask)
     {
         var look = frame.Look;
         _device.Use(BlendState.Opaque, DepthStencilState.Default);
         Prepare(_waterEffect, frame, mask).Set("Water", new Vector3(frame.Time, Waves * (1 - look.Political), Shadows * look.Relief));
         (look.IsFlat ? _flatWater : _water).Draw(_waterEffect, frame.Visible);
+    }
+
+    public void DrawLand(MapFrame frame, ViewMask mask, bool hasSolidColours)
+    {
+        var look = frame.Look;
         _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
         _device.SamplerStates[GrainSampler] = SamplerState.LinearWrap;
         var colours = hasSolidColours ? SolidColours * (1 - look.Political) : 0;
@@ -63,5 +68,6 @@ public sealed class GroundView : IDisposable
     private Effect Prepare(Effect effect, MapFrame frame, ViewMask mask) => effect
         .Set("ViewProjection", frame.ViewProjection)
         .Set("Ground", new Vector2(frame.Look.Relief, frame.Focal / _worldToPixels))
+        .Set("CoastSteps", CoastTexels.Steps * byte.MaxValue)
         .Set("MaskPlace", mask.Area.Place);
 }

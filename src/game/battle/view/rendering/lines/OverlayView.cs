@@ -5,7 +5,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.BattleView;
 
 /// <summary>Lines that come and go: selected, marked and shadowed provinces, fortifications, sea routes and ranges.</summary>
-public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, BorderNet borders, CellGrid grid, Func<Vector2, float> heightAt) : IDisposable
+public sealed class OverlayView(
+    GraphicsDevice device, EffectShelf effects, BorderNet borders, MapCoast coast, CellGrid grid, Func<Vector2, float> heightAt) : IDisposable
 {
     private const int CircleCorners = 96;
 
@@ -46,16 +47,19 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
 
     public static Vector2[] Outline(RangeCircle circle) => Curves.Circle(circle.center, circle.radius, CircleCorners);
 
-    public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
+    /// <summary>To be drawn before the land, which covers what a route cannot avoid.</summary>
+    public void DrawRoutes(MapFrame frame)
+    {
+        device.Use(BlendState.AlphaBlend, DepthStencilState.None);
+        Draw(OpenRoute, frame);
+        Draw(ClosedRoute, frame);
+    }
+
+    public void Draw(MapFrame frame, MapLayers landLayers)
     {
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         if (landLayers.HasFlag(MapLayers.Fortification))
             Draw(Fortification, frame);
-        if (waterLayers.HasFlag(MapLayers.SeaRoutes))
-        {
-            Draw(OpenRoute, frame);
-            Draw(ClosedRoute, frame);
-        }
         if (landLayers.HasFlag(MapLayers.TerrainEffects))
         {
             Draw(Range, frame);
@@ -71,6 +75,11 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
         foreach (var mesh in _meshes.Values)
             mesh.Dispose();
     }
+
+    private Vector2[] Bend(SeaRouteLine route) => SeaRouteCurve.Find(route, IsLand);
+
+    private bool IsLand(Vector2 place) =>
+        coast.GetDistanceAt(new Vector2(place.X - grid.Ground.West, grid.Ground.North - place.Y) / grid.Ground.Width) > 0;
 
     private void Draw(LinePen pen, MapFrame frame)
     {
@@ -91,16 +100,5 @@ public sealed class OverlayView(GraphicsDevice device, EffectShelf effects, Bord
     {
         var areas = new PathsD(circles.Select(circle => new PathD(circle.Select(corner => new PointD(corner.X, corner.Y)))));
         return Clipper.Union(areas, FillRule.NonZero).Select(area => area.Append(area[0]).Select(corner => new Vector2((float)corner.x, (float)corner.y)).ToArray());
-    }
-
-    /// <summary>Ships follow an arc, and two routes of one port part from each other.</summary>
-    private static Vector2[] Bend(SeaRouteLine route)
-    {
-        const int Pieces = 24;
-        const float Depth = 0.12f;
-        var (way, line) = (route.to - route.from, new Vector2[Pieces + 1]);
-        for (var i = 0; i <= Pieces; i++)
-            line[i] = route.from + way * i / Pieces + new Vector2(way.Y, -way.X) * (Depth * MathF.Sin(MathF.PI * i / Pieces));
-        return line;
     }
 }

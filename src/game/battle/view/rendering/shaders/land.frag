@@ -1,6 +1,7 @@
 uniform sampler2D Paper;              // colour of the terrain kind, light on the relief
 uniform sampler2D Owners;             // colour of the country, nearness to its border
 uniform sampler2D Coast;              // distance to the coast in map pixels
+uniform vec4 CoastSteps;              // the weights of its channels
 uniform sampler2D Mask;               // shadows, shadows on bases, lightened provinces, marked provinces
 uniform sampler2D Woods;              // wooded above one half
 uniform sampler2D Grain;              // brightness and small bumps, repeated
@@ -13,7 +14,7 @@ void main() {
     vec4 owner = texture2D(Owners, vPlace.xy);
     vec4 mask = texture2D(Mask, vPlace.zw);
     vec2 grain = texture2D(Grain, vPlace.xy * vec2(48.0, 30.0)).rg - 0.5;
-    float inland = texture2D(Coast, vPlace.xy).r * vScale;
+    float inland = dot(texture2D(Coast, vPlace.xy) - 128.0 / 255.0, CoastSteps) * vScale;
     float wood = clamp((texture2D(Woods, vPlace.xy).r + 0.12 * grain.x - 0.5) * 22.0 + 0.5, 0.0, 1.0);
     vec3 colour = mix(paper.rgb, vec3(0.624, 0.682, 0.482), 0.42 * wood);
     colour = mix(colour, owner.rgb, mix(Tint.x, Tint.y, owner.a * owner.a));

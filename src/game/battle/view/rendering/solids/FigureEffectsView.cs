@@ -4,13 +4,15 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The dust behind figures that move and the flash of their shots, always facing the player.</summary>
+/// <summary>The dust behind figures that move, the trails of planes and the flash of their shots, always facing the player.</summary>
 public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
 {
     private const int DustPuffs = 3, MostParts = 64;
 
     /// <summary>Seconds, and widths in world units.</summary>
     private const float DustSeconds = 0.9f, FlashSeconds = 0.09f, DustWidth = 0.3f, FlashWidth = 0.32f;
+
+    private static readonly Color Dust = Color.White * 0.7f, Vapour = Color.White * 0.4f, Smoke = new(40, 36, 34);
 
     private readonly SpriteBatch _batch = new(device);
 
@@ -30,20 +32,19 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
     private void Draw(ProvinceTroopsUnit3D figure, Vector3 place, MapFrame frame)
     {
         var (animator, isFlash) = (figure.troopsAnimator, frame.Time - figure.troopsAnimator.lastShootTime < FlashSeconds);
-        if (!figure.isVisible || !(isFlash || animator.showsDust) || !frame.Visible.Contains(place))
+        if (!figure.isVisible || figure.isAway || !(isFlash || animator.showsDust) || !frame.Visible.Contains(place))
             return;
-        var ground = heightAt(new Vector2(place.X, place.Z));
-        var world = new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground, figure.lookAtAngle).Matrix;
+        var world = figure.Turn(FigurePlaces.Find(place, figure, heightAt)).Matrix;
         Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
-        figure.template.solid.Pose(animator.clip, animator.clip.loop ? animator.time % animator.clip.seconds : animator.time, pose);
-        foreach (var point in figure.template.GetPoints(isFlash ? "shoot" : "dust"))
+        figure.solid.Pose(animator.clip, animator.clip.loop ? animator.time % animator.clip.seconds : animator.time, pose);
+        foreach (var point in figure.template.GetPoints(isFlash ? "shoot" : figure.isPlane ? "trail" : "dust"))
         {
-            var part = pose[figure.template.solid.FindPart(point.part)] * world;
+            var part = pose[figure.solid.FindPart(point.part)] * world;
             var (from, way) = (Vector3.Transform(new Vector3(point.position), part), Vector3.TransformNormal(new Vector3(point.direction), part));
             if (isFlash)
                 DrawFlash(from, way, frame);
             else
-                DrawDust(from, way, frame);
+                DrawDust(from, way, figure.isFalling ? Smoke : figure.isPlane ? Vapour : Dust, frame);
         }
     }
 
@@ -56,14 +57,14 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
     }
 
     /// <summary>Each puff drifts back, grows and fades; the next one follows.</summary>
-    private void DrawDust(Vector3 from, Vector3 way, MapFrame frame)
+    private void DrawDust(Vector3 from, Vector3 way, Color colour, MapFrame frame)
     {
         var picture = atlas["dust"];
         for (var puff = 0; puff < DustPuffs; puff++)
         {
             var age = (frame.Time / DustSeconds + (float)puff / DustPuffs) % 1;
             var place = frame.ToScreen(from + way * (age * 1.5f));
-            _batch.Draw(atlas.Texture, place, picture, Color.White * (0.7f * (1 - age)), 0, new Vector2(picture.Width, picture.Height) / 2,
+            _batch.Draw(atlas.Texture, place, picture, colour * (1 - age), 0, new Vector2(picture.Width, picture.Height) / 2,
                 DustWidth * (0.5f + age) * frame.PixelsPerUnit / picture.Width, SpriteEffects.None, 0);
         }
     }

@@ -93,6 +93,7 @@ public sealed class SolidsView(
         hash.Add(item.model);
         hash.Add(item.model!.lookAtAngle);
         hash.Add(item.model.troopsAnimator.isAtRest);
+        hash.Add(item.model.isAway);
         hash.Add(sides.GetSideOf(item.infoPanel.flag));
     }
 
@@ -108,7 +109,7 @@ public sealed class SolidsView(
 
     private void AddTroops(ProvinceTroopsItem item)
     {
-        var place = PlaceOf(item.Node);
+        var place = PlaceOf(item);
         _resting.Add(sceneryModels.bases[BaseOf(sides.GetSideOf(item.infoPanel.flag))], place with { CatchesShadows = true });
         if (item.model!.troopsAnimator.isAtRest)
             AddFigure(_resting, item.model, OnBase(place));
@@ -122,15 +123,15 @@ public sealed class SolidsView(
             if (worldView.troopsItems[i] is var item && IsSeen(item))
                 AddMoving(item, time);
         for (var i = 0; i < models.modelsInUse.Count; i++)
-            if (models.modelsInUse[i] is { isVisible: true } model)
-                AddFigure(_moving, model, PlaceOf(model.Node));
+            if (models.modelsInUse[i] is { isVisible: true } model && _area.Contains(model.Node.LocalPosition))
+                AddFigure(_moving, model, FigurePlaces.Find(model.Node.LocalPosition, model, heightAt));
         _moving.Upload();
         _ring.Upload();
     }
 
     private void AddMoving(ProvinceTroopsItem item, float time)
     {
-        var place = PlaceOf(item.Node);
+        var place = PlaceOf(item);
         if (item.provinceId == selectedProvince.id)
             _ring.Add(sceneryModels.bases[MarkOf(sides.GetSideOf(item.infoPanel.flag))],
                 place with { Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
@@ -138,16 +139,13 @@ public sealed class SolidsView(
             AddFigure(_moving, item.model, OnBase(place));
     }
 
-    private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place) =>
-        batch.Add(figure.template.solid, place with { Degrees = figure.lookAtAngle }, figure.troopsAnimator.clip, figure.troopsAnimator.time);
-
-    /// <summary>On the ground, or above it where troops are carried.</summary>
-    private SolidPlace PlaceOf(Node node)
+    private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place)
     {
-        var place = node.LocalPosition;
-        var ground = heightAt(new Vector2(place.X, place.Z));
-        return new SolidPlace(place with { Y = MathF.Max(place.Y, ground) }, ground);
+        if (!figure.isAway)
+            batch.Add(figure.solid, figure.Turn(place), figure.troopsAnimator.clip, figure.troopsAnimator.time);
     }
+
+    private SolidPlace PlaceOf(ProvinceTroopsItem item) => FigurePlaces.Find(item.Node.LocalPosition, item.model!, heightAt);
 
     private static SolidPlace OnBase(in SolidPlace place) =>
         place with { Foot = place.Foot + new Vector3(0, BaseTop, 0), Ground = place.Ground + BaseTop };

@@ -16,6 +16,9 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     private bool _isMoving, _isDefending, _isDead;
     private int _shootsTotal;
 
+    /// <summary>The clip's time at which the round of a volley's last shot ends; null before that shot.</summary>
+    private float? _volleyEndTime;
+
     public bool hasAttackStateAnimation => template.settings.hasAttackAnimation;
 
     /// <summary>The motion shown now, and how long it has been running.</summary>
@@ -44,13 +47,20 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             StopMovingSound();
         else if (template.settings.playMovingSoundManually)
             _soundsPlayer.StartMovingSound(_unitType, Node);
-        (_attackFinishedCallback, _shootPerformedCallback) = (null, null);
-        (_shootsTotal, _isDead) = (0, false);
+        DropVolley();
+        _isDead = false;
         ChooseClip();
         FinishDeath();
     }
 
-    /// <summary>Calls back at every shot that can be seen, and after the last one.</summary>
+    /// <summary>Without a sound: the flight's own animators start and stop that.</summary>
+    public void ShowFlight()
+    {
+        _isMoving = true;
+        ChooseClip();
+    }
+
+    /// <summary>Calls back at every shot that can be seen, and when the recoil of the last one is over.</summary>
     public void ShowAttackAnimation(int loopsTotal, TroopsAnimationEventDelegate? shootCallback, TroopsAnimationEventDelegate? finishedCallback)
     {
         StopMovingSound();
@@ -61,6 +71,7 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             return;
         }
         _shootsTotal = loopsTotal;
+        _volleyEndTime = null;
         (_shootPerformedCallback, _attackFinishedCallback) = (shootCallback, finishedCallback);
         ChooseClip();
     }
@@ -74,8 +85,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     public void ShowDeathAnimation(TroopsAnimationEventDelegate? finishedCallback)
     {
         StopMovingSound();
-        (_attackFinishedCallback, _shootPerformedCallback) = (null, null);
-        (_isMoving, _shootsTotal) = (false, 0);
+        DropVolley();
+        _isMoving = false;
         if (!template.settings.hasDeathAnimation || !IsEnabled)
         {
             finishedCallback?.Invoke();
@@ -96,6 +107,11 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             return;
         var (shown, before) = (clip, time);
         time += seconds;
+        if (time >= _volleyEndTime)
+        {
+            FinishVolley();
+            return;
+        }
         foreach (var marker in shown.markers)
             if (Passes(marker.time, before, time, shown) && clip == shown)
                 HandleMarker(marker.@event);
@@ -143,12 +159,25 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             _shootPerformedCallback?.Invoke();
         }
         _soundsPlayer.PlayAttackSound(_unitType, _unitLevel, _setType, Node);
-        if (--_shootsTotal > 0)
-            return;
+        if (_shootsTotal > 1)
+            _shootsTotal--;
+        else
+            _volleyEndTime = MathF.Ceiling(time / clip.seconds) * clip.seconds;
+    }
+
+    private void FinishVolley()
+    {
         var finished = _attackFinishedCallback;
-        (_attackFinishedCallback, _shootPerformedCallback, _shootsTotal) = (null, null, 0);
+        DropVolley();
         ChooseClip();
         finished?.Invoke();
+    }
+
+    private void DropVolley()
+    {
+        _attackFinishedCallback = _shootPerformedCallback = null;
+        _shootsTotal = 0;
+        _volleyEndTime = null;
     }
 
     private void FinishDeath()

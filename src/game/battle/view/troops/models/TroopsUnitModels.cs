@@ -3,6 +3,8 @@ namespace MapRoom.BattleView;
 /// <summary>All figures of the game, and which one stands for troops.</summary>
 public sealed class TroopsUnitModels(UnitsBattleViewIconsConfig config, IReadOnlyDictionary<string, TroopsUnitTemplate> templates)
 {
+    public FlightSettings flight => config.flight;
+
     /// <summary>The figure and its number for a level; levels beyond the last figure share it. None for a set without figures.</summary>
     public (int Index, TroopsUnitTemplate? Template) GetModelFor(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
     {

@@ -3,12 +3,18 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>One figure of a troops set, ready to be put on the map. Its solid form is made when somebody draws it.</summary>
-public sealed class TroopsUnitTemplate(TroopsUnitModelFile file, TroopsUnitViewSettings settings, IReadOnlyDictionary<string, string> palette)
+public sealed class TroopsUnitTemplate(
+    TroopsUnitModelFile file, TroopsUnitViewSettings settings, FlightSettings flight, IReadOnlyDictionary<string, string> palette)
 {
     private readonly Lazy<SolidModel> _solid = new(() => new SolidModel(file.parts, file.scale, palette));
+    private readonly Lazy<SolidModel> _flyingSolid = new(() => new SolidModel(TakeOffRod(file.parts), file.scale, palette));
 
     public TroopsUnitViewSettings settings { get; } = settings;
+    public TroopsUnitType unitType => file.type;
     public SolidModel solid => _solid.Value;
+
+    /// <summary>A plane without the rod that holds it over its base, its middle at the origin.</summary>
+    public SolidModel flyingSolid => _flyingSolid.Value;
     public Vector3 infoPanelRelativeToModelPosition { get; } = new(file.panel);
     public float troopsPointerRelativeToModelHeight => file.pointer;
 
@@ -21,14 +27,25 @@ public sealed class TroopsUnitTemplate(TroopsUnitModelFile file, TroopsUnitViewS
     {
         var node = new Node(parent.Stage, file.name);
         node.Add(new ProvinceTroopsUnit3DAnimator(this));
-        if (file.kind != TroopsUnitKind.air)
-            node.Add(new LandTroopsRelocationAnimator());
-        if (file.kind == TroopsUnitKind.land)
-            node.Add(new LandTroopsAttackAnimator(settings));
-        else if (file.kind == TroopsUnitKind.navy)
-            node.Add(new ShipsAttackAnimator());
+        foreach (var animator in CreateAnimators())
+            node.Add(animator);
         var model = node.Add(new ProvinceTroopsUnit3D(this));
         node.SetParent(parent);
         return model;
     }
+
+    private static SolidPart[] TakeOffRod(SolidPart[] parts) =>
+        [.. parts.Where(part => part.name != "rod").Select(part => part.parent == "" ? part with { pivot = [0, 0, 0] } : part)];
+
+    private BaseBehaviour[] CreateAnimators() => file.kind switch
+    {
+        TroopsUnitKind.land => [new LandTroopsRelocationAnimator(), new LandTroopsAttackAnimator(settings)],
+        TroopsUnitKind.navy => [new LandTroopsRelocationAnimator(), new ShipsAttackAnimator()],
+        _ =>
+        [
+            new AirTroopsRelocationAnimator(flight),
+            file.type == TroopsUnitType.Bomber ? new BombersFlyAnimator(flight) : new FightersFlyAnimator(flight),
+            new ReturnToAirPortAnimator(flight), new AirTroopsCrashAnimator(flight), new PlaneAttitude(),
+        ],
+    };
 }
