@@ -3,7 +3,6 @@ using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
-[Collection("Screens")] // it listens to the log
 public sealed class AiTurnTests
 {
     private const int NoProvince = 999;
@@ -12,18 +11,16 @@ public sealed class AiTurnTests
     [Fact]
     public void A_failing_task_is_logged_and_the_turn_goes_on()
     {
-        var log = new List<string>();
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, $"TutorialLandAttack 5-{NoProvince}", "Nonsense", "Attack broken", "OccupyEmpty 100:;100")
+        using var battle = new SmallBattlePlan { MayFail = true }
+            .WithTasks(Nation.Blue, $"TutorialLandAttack 5-{NoProvince}", "Nonsense", "Attack broken", "OccupyEmpty 100:;100")
             .Put(2, Infantry, Place.BlueCapital).Put(3, Infantry, Place.BlueBorder).Begin();
-        Log.WriteTo(log.Add);
 
         var orders = battle.PlayTurn();
 
-        Log.WriteTo(_ => { });
         Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x3"], orders);
         Assert.All(battle.UnitsAt(Place.BlueCapital), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
-        Assert.Contains(log, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
-        Assert.Contains(log, line => line.Contains("'broken'", StringComparison.Ordinal));
+        Assert.Contains(battle.Errors, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
+        Assert.Contains(battle.Errors, line => line.Contains("'broken'", StringComparison.Ordinal));
     }
 
     /// <summary>So a preset ends with a task that queues none.</summary>

@@ -4,6 +4,12 @@ namespace MapRoom.Tests.Battle;
 
 public class RandomOrdersTests
 {
+    /// <summary>Supports are rare, so a run goes on until it has seen one; after so many orders, none can be given.</summary>
+    private const int MostOrders = 20_000;
+
+    private static readonly BattleCommandType[] Kinds =
+        [BattleCommandType.Relocate, BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
+
     /// <summary>The Soviet Union, France, Germany, the United Kingdom and Italy.</summary>
     private static readonly int[] Leaders = [15, 34, 10, 2, 24];
 
@@ -17,7 +23,7 @@ public class RandomOrdersTests
     public void Break_nothing(int seed)
     {
         var dice = new ScriptedRandom(seed);
-        for (var orders = 0; orders < 300;)
+        for (var orders = 0; orders < 300 || (orders < MostOrders && _orderedKinds.Count < Kinds.Length);)
         {
             using var battle = BeginFullBattle(dice);
             var player = new RandomPlayer(battle, dice);
@@ -64,8 +70,7 @@ public class RandomOrdersTests
 
     private void NoteKinds(RandomPlayer player) => _orderedKinds.UnionWith(player.Orders.Keys.Where(kind => player.Orders[kind] > 0));
 
-    private void AssertEveryKindWasOrdered() => Assert.Equal(
-        [BattleCommandType.Relocate, BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow], _orderedKinds.Order());
+    private void AssertEveryKindWasOrdered() => Assert.Equal(Kinds, _orderedKinds.Order());
 
     private static SmallBattle BeginFullBattle(ScriptedRandom dice)
     {

@@ -28,6 +28,38 @@ public sealed class SavedBattleTests
         Assert.True(restored.Battle.IsUserProvince(Place.Marsh));
     }
 
+    [Fact]
+    public void A_unit_that_has_moved_gets_no_new_moves_from_a_restart()
+    {
+        using var battle = Begin();
+        var unit = battle.UnitsAt(Place.RedBorder)[0];
+        var fullMoves = unit.movePoints;
+        unit.SetMoved();
+        battle.Reds.availableResources++;
+        battle.RunFrames();
+
+        using var restored = Begin();
+
+        Assert.Equal([fullMoves - 1, fullMoves, fullMoves], restored.UnitsAt(Place.RedBorder).Select(found => found.movePoints));
+    }
+
+    [Fact]
+    public void An_order_is_saved_again_when_its_troops_change()
+    {
+        using var battle = Begin();
+        var units = battle.UnitsAt(Place.RedBorder);
+        var order = new BattleCommand(BattleCommandType.Attack, battle.Battle, Place.RedBorder, Place.BlueBorder, units);
+        battle.Get<IBattleCommandsQueue>().AddCommand(order);
+        battle.Reds.availableResources++;
+        battle.RunFrames();
+
+        order.ReplaceParticipantsBy([units[1]]);
+        battle.RunFrames();
+
+        using var restored = Begin();
+        Assert.Equal(units[1].id, Assert.Single(restored.Get<IBattleCommandsQueue>().GetCommandAt(0).participants).id);
+    }
+
     /// <summary>Each damage is done to the stored state of a played battle.</summary>
     [Theory]
     [InlineData("cut in half")]
@@ -39,6 +71,11 @@ public sealed class SavedBattleTests
     [InlineData("random bytes, no fingerprint")]
     [InlineData("an older layout, no fingerprint")]
     [InlineData("a province far off the map, no fingerprint")]
+    [InlineData("an unknown owner, no fingerprint")]
+    [InlineData("an owner who does not know it, no fingerprint")]
+    [InlineData("province 999, no fingerprint")]
+    [InlineData("an order into the void, no fingerprint")]
+    [InlineData("a lost chunk, no fingerprint")]
     public void A_damaged_battle_starts_anew_after_a_word_to_the_player(string damage)
     {
         using (var battle = Begin())
@@ -49,7 +86,7 @@ public sealed class SavedBattleTests
         }
         Damage(damage);
 
-        using var damaged = Begin();
+        using var damaged = Begin(mayFail: true);
         var game = Restart(damaged);
 
         Assert.Equal(["battle/ID_SAVED_BATTLE_DAMAGED"], damaged.Dialogs.Shown);
@@ -108,7 +145,7 @@ public sealed class SavedBattleTests
             battle.RunFrames();
         }
 
-        using var other = Begin(new SmallBattleConfig { userCountryId = Nation.Green });
+        using var other = Begin(new SmallBattleConfig { userCountryId = Nation.Green }, mayFail: true);
 
         Assert.Equal(1, other.Battle.turnNumber);
         Assert.NotEmpty(Restart(other).Calls);
@@ -133,7 +170,7 @@ public sealed class SavedBattleTests
         Assert.Contains(nameof(ITask.IsConditionPerformed), goal.Calls);
     }
 
-    private SmallBattle Begin(SmallBattleConfig? config = null) => new SmallBattlePlan { Config = config ?? new() }
+    private SmallBattle Begin(SmallBattleConfig? config = null, bool mayFail = false) => new SmallBattlePlan { Config = config ?? new(), MayFail = mayFail }
         .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)
         .Put(2, TroopsUnitType.Tanks, Place.BlueBorder).Put(1, TroopsUnitType.Cruiser, Place.EastSea)
         .SavedIn(_store).Begin();
@@ -146,6 +183,8 @@ public sealed class SavedBattleTests
     }
 
     private static byte[] Ints(params int[] numbers) => SavedState.Write(writer => Array.ForEach(numbers, writer.Write));
+
+    private static byte[] Change(byte[] state, string id, Func<byte[], byte[]?> change) => SavedBattle.ChangeChunk(state, id, change);
 
     private void Damage(string kind)
     {
@@ -173,6 +212,12 @@ public sealed class SavedBattleTests
                 writer.Write("players");
                 writer.WriteBlock([16, 0, 0, 0, .. Ints(0, 1, 2_000_000_000, 0)]);
             }),
+            "an unknown owner" => Change(state, "battle", chunk => [.. chunk[..4], .. Ints(77), .. chunk[8..]]),
+            "an owner who does not know it" => Change(state, "battle", chunk => [.. chunk[..4], .. Ints(Nation.Blue), .. chunk[8..]]),
+            "province 999" => Change(state, "players", chunk => [.. chunk[..12], .. Ints(999), .. chunk[16..]]),
+            "an order into the void" => Change(
+                state, "commands", _ => Ints(1, (int)BattleCommandType.Attack, 999, -1, 1, (int)TroopsUnitType.Infantry)),
+            "a lost chunk" => Change(state, "countries_relations", _ => null),
             _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, null),
         });
     }

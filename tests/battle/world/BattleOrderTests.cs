@@ -56,6 +56,10 @@ public sealed class BattleOrderTests
         {
         }
 
+        public void Abandon()
+        {
+        }
+
         public void ActivateRegime(IProgressable progressable, float progressFactor, GameRegimeActivatedDelegate? activatedCallback)
         {
         }

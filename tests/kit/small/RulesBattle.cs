@@ -10,10 +10,13 @@ public abstract class RulesBattle : IDisposable
     private readonly Stage _stage;
     private readonly SceneLoader _scenes;
     private readonly Scene _scene;
+    private readonly LoggedErrors _errors = new();
+    private readonly bool _mayFail;
     private Exception? _failure;
 
     private protected RulesBattle(SmallBattlePlan plan, IAssetSource[] assets, WorldMap map)
     {
+        _mayFail = plan.MayFail;
         _assets = new AssetLibrary(assets, isPatient: true);
         _stage = new Stage(_services);
         _stage.Failed += error => _failure ??= error;
@@ -29,6 +32,8 @@ public abstract class RulesBattle : IDisposable
     }
 
     public Dialogs Dialogs { get; } = new();
+
+    public IReadOnlyList<string> Errors => _errors.All;
 
     public IBattle Battle => Get<IBattle>();
 
@@ -53,6 +58,7 @@ public abstract class RulesBattle : IDisposable
         do
             Battle.currentPlayer.FinishMoves();
         while (Battle.currentPlayer != Battle.userPlayer);
+        FailOnErrors();
     }
 
     public void RunFrames(int count = 1)
@@ -62,6 +68,7 @@ public abstract class RulesBattle : IDisposable
             _assets.Update(0);
             _stage.Update(1 / 60f);
             _stage.FinishFrame();
+            FailOnErrors();
             if (_failure != null)
                 throw new InvalidOperationException("The battle failed", _failure);
         }
@@ -71,6 +78,14 @@ public abstract class RulesBattle : IDisposable
     {
         _scenes.UnloadAll();
         _services.Dispose();
+        _errors.Dispose();
+        FailOnErrors();
+    }
+
+    private void FailOnErrors()
+    {
+        if (!_mayFail)
+            _errors.FailOnAny();
     }
 
     private Scene Load(string address)

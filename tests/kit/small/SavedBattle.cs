@@ -26,4 +26,17 @@ public static class SavedBattle
     /// <summary>Everything that a save would hold at this moment, part by part.</summary>
     public static Dictionary<string, string> StateOf(this SmallBattle battle) => battle.Get<IReadOnlyList<IBattleProgressChunk>>()
         .ToDictionary(chunk => chunk.progressChunkId, chunk => Convert.ToHexString(chunk.GetInternalProgressChunkState()));
+
+    /// <summary>A stored battle with other bytes in one part; null leaves the part out.</summary>
+    public static byte[] ChangeChunk(byte[] battle, string id, Func<byte[], byte[]?> change) => SavedState.Write(writer =>
+    {
+        var chunks = BattleProgressBlob.Read(battle).Select(chunk => (chunk.Id, State: chunk.Id == id ? change(chunk.State) : chunk.State))
+            .Where(chunk => chunk.State != null).ToArray();
+        writer.Write(chunks.Length);
+        foreach (var chunk in chunks)
+        {
+            writer.Write(chunk.Id);
+            writer.WriteBlock(chunk.State!);
+        }
+    });
 }

@@ -34,6 +34,9 @@ public sealed class SmallBattlePlan
     /// <summary>Where the battle is saved; give it to the next plan to go on.</summary>
     public Store Store { get; set; } = new();
 
+    /// <summary>For tests about faults: logged errors are kept in the battle's Errors in place of failing the test.</summary>
+    public bool MayFail { get; set; }
+
     public SmallBattlePlan Put(int count, TroopsUnitType type, int provinceId) => Change(provinceId, province => type switch
     {
         TroopsUnitType.Infantry => province with { infantryTotal = count },

@@ -11,6 +11,9 @@ public sealed class BattleFingerprint(
     IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory)
     : BaseObject, IBattleFingerprint
 {
+    /// <summary>Raise it whenever the bytes of a chunk change their meaning: older battles then start anew.</summary>
+    private const int LayoutVersion = 2;
+
     private byte[]? _world;
 
     public string Of(byte[] battleState) => Convert.ToHexString(SHA256.HashData([.. _world ??= DescribeWorld(), .. battleState]));
@@ -21,6 +24,6 @@ public sealed class BattleFingerprint(
         var players = Enumerable.Range(0, playersRepository.playersTotalWithGuerrilla).Select(index => playersRepository.GetPlayerAt(index).country.id);
         var units = Enum.GetValues<TroopsUnitType>().Where(type => unitsFactory.GetUnitInfo(type, unitsFactory.guerrillaCountryId) != null);
         return Encoding.UTF8.GetBytes(
-            $"{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)}");
+            $"{LayoutVersion};{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)}");
     }
 }

@@ -29,7 +29,7 @@ public sealed class BattleProgress(
         {
             Log.Error("restoring the stored battle", error);
             storage.ClearProgress();
-            restart.isNeeded = true;
+            restart.AbandonBattle();
             return false;
         }
     }

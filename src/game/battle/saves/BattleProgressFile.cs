@@ -1,11 +1,14 @@
 namespace MapRoom.Saves;
 
 public sealed class BattleProgressFile(
-    IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks)
+    IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks, RestoredBattleCheck check)
     : BaseObject, IBattleProgressFile, ILateUpdatable
 {
     /// <summary>What the other parts refer to, so it is there before them.</summary>
     private static readonly string[] RestoredFirst = ["battle", "players"];
+
+    /// <summary>Without one of these the rest would be played on in the world of turn 1. Any other may keep its first state.</summary>
+    private static readonly string[] Needed = [.. RestoredFirst, "countries_relations", "victory_cond"];
 
     private readonly List<IBattleProgressChunk> _progressChunks = [.. progressChunks];
     private bool _isSavePending;
@@ -18,10 +21,8 @@ public sealed class BattleProgressFile(
         var progress = storage.GetProgress();
         if (storage.progressFingerprint is not "" and var stored && stored != fingerprint.Of(progress ?? []))
             throw new InvalidDataException("The stored battle was damaged, or saved by a game with other provinces, players or units");
-        if (progress == null)
-            return;
-        foreach (var (id, state) in BattleProgressBlob.Read(progress).OrderBy(static chunk => !RestoredFirst.Contains(chunk.Id)))
-            _progressChunks.Find(chunk => chunk.progressChunkId == id)?.RestoreInternalProgressChunkStateFrom(state);
+        if (progress != null)
+            Restore(BattleProgressBlob.Read(progress));
     }
 
     public void SaveBattleChunks() => _isSavePending = true;
@@ -36,6 +37,15 @@ public sealed class BattleProgressFile(
             Clear();
         else
             TrySave();
+    }
+
+    private void Restore(List<(string Id, byte[] State)> stored)
+    {
+        if (Needed.Except(stored.Select(static chunk => chunk.Id)).FirstOrDefault() is { } missing)
+            throw new InvalidDataException($"The stored battle lacks its part '{missing}'");
+        foreach (var (id, state) in stored.OrderBy(static chunk => !RestoredFirst.Contains(chunk.Id)))
+            _progressChunks.Find(chunk => chunk.progressChunkId == id)?.RestoreInternalProgressChunkStateFrom(state);
+        check.Run();
     }
 
     /// <summary>What could not be saved is tried again in the next frame.</summary>

@@ -4,14 +4,23 @@ namespace MapRoom.Saves;
 /// Tells the player that the stored battle cannot be continued, and starts it anew. It comes before all other start
 /// actions and never lets them run on what a failed restore has left.
 /// </summary>
-public sealed class DamagedBattleRestart(IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor)
+public sealed class DamagedBattleRestart(
+    IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor, IGameRegimeActivator activator, Stage stage, ServiceContainer services)
     : GameRegimeStartAction<BattleRegimeStartActionsChain>
 {
-    public bool isNeeded { get; set; }
+    public bool isNeeded { get; private set; }
 
     public override int priority => (int)BattleRegimeStartActionPriority.RestartDamagedBattle;
 
     public override bool asynchronous => isNeeded;
+
+    /// <summary>No loader, activation or update of this scene runs any more.</summary>
+    public void AbandonBattle()
+    {
+        isNeeded = true;
+        activator.Abandon();
+        stage.RemoveServices(services);
+    }
 
     public override void Perform(GameRegimeStartActionCompletedDelegate? completedCallback)
     {

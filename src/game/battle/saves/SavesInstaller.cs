@@ -16,6 +16,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.BindSelf<MissionsInitializer>(eager: true);
         container.Bind<IBattleFingerprint, BattleFingerprint>();
+        container.BindSelf<RestoredBattleCheck>();
         container.BindSelf<DamagedBattleRestart>(eager: true);
         container.BindInterfaces<BattleProgressFile>(eager: true);
         container.BindSelf<BattleProgress>(eager: true);

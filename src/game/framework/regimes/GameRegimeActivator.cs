@@ -18,6 +18,12 @@ public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseOb
     public void ActivateRegime(IProgressable progressable, float progressFactor, GameRegimeActivatedDelegate? activatedCallback) =>
         asyncProcessor.StartRoutine(Activate(progressable, progressFactor, activatedCallback));
 
+    public void Abandon()
+    {
+        _asyncLoadedData.Clear();
+        _actions.Clear();
+    }
+
     private IEnumerator Activate(IProgressable progressable, float progressFactor, GameRegimeActivatedDelegate? activatedCallback)
     {
         var step = progressFactor / Math.Max(1, _asyncLoadedData.Count);

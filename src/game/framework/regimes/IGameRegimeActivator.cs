@@ -10,4 +10,7 @@ public interface IGameRegimeActivator
     void AddAsyncLoadedData(IAsyncLoadedData data);
 
     void ActivateRegime(IProgressable progressable, float progressFactor, GameRegimeActivatedDelegate? activatedCallback);
+
+    /// <summary>Drops the loaders and actions that still wait: the scene will not be played.</summary>
+    void Abandon();
 }

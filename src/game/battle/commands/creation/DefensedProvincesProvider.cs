@@ -61,9 +61,9 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
             writer.Write(provinceId);
     }
 
-    private static ProtectedProvince Read(BinaryReader reader)
+    private ProtectedProvince Read(BinaryReader reader)
     {
-        var (victimProvinceId, aggressorCountryId) = (reader.ReadInt32(), reader.ReadInt32());
+        var (victimProvinceId, aggressorCountryId) = (reader.ReadProvinceId(_battle), reader.ReadCountryId(_battle));
         var aggressorProvinces = new int[reader.ReadCount(sizeof(int))];
         for (var i = 0; i < aggressorProvinces.Length; i++)
             aggressorProvinces[i] = reader.ReadInt32();

@@ -40,8 +40,8 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
     {
         var reader = SavedState.Read(bytes);
         _killedUnitsInfo.Clear();
-        for (var left = reader.ReadInt32(); left > 0; left--)
-            _killedUnitsInfo.Add((TroopsUnitType)reader.ReadInt32(), new KilledUnitsRewardInfo(reader.ReadInt32(), reader.ReadInt32()));
+        for (var left = reader.ReadCount(3 * sizeof(int)); left > 0; left--)
+            _killedUnitsInfo.Add(reader.ReadEnum<TroopsUnitType>(), new KilledUnitsRewardInfo(reader.ReadInt32(), reader.ReadInt32()));
         completedSpecialTasks = reader.ReadInt32();
         experienceForSpecialTasks = reader.ReadInt32();
     }

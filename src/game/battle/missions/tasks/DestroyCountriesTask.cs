@@ -48,8 +48,8 @@ public sealed class DestroyCountriesTask : Task<DestroyCountriesTaskParameters>
     protected override void DoCustomRestoreFrom(BinaryReader reader)
     {
         _destroyedCountries.Clear();
-        for (var left = reader.ReadInt32(); left > 0; left--)
-            _destroyedCountries.Add(reader.ReadInt32());
+        for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
+            _destroyedCountries.Add(reader.ReadCountryId(_playersRepository));
     }
 
     /// <summary>A country once counted stays counted, whatever becomes of the relations.</summary>

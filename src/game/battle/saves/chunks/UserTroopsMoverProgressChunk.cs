@@ -22,8 +22,8 @@ public sealed class UserTroopsMoverProgressChunk(IBattleCommandsQueue commandsQu
         var reader = SavedState.Read(save);
         for (var left = reader.ReadCount(LeastBytesOfCommand); left > 0; left--)
         {
-            var type = (BattleCommandType)reader.ReadInt32();
-            var destinationProvinceId = reader.ReadInt32();
+            var type = reader.ReadEnum<BattleCommandType>();
+            var destinationProvinceId = reader.ReadProvinceId(battle);
             var sourceProvinceId = reader.ReadInt32();
             var units = ReadUnits(reader, sourceProvinceId);
             if (units.Count > 0) // else its troops are gone

@@ -29,7 +29,7 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
         id = state.ReadInt32();
         os = state.ReadInt32();
         _belongsToUserPlayer = state.ReadBoolean();
-        this.state = (TroopsUnitState)state.ReadInt32();
+        this.state = state.ReadEnum<TroopsUnitState>();
         _turnMovesTotal = state.ReadInt32();
     }
 
