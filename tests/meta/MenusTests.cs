@@ -57,6 +57,20 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
+    public void Return_three_times_on_Play_reserves_the_price_once()
+    {
+        OpenMissions();
+        _game.Pass(1);
+        for (var presses = 0; presses < 50 && _game.Get<GuiScreen>().Keyboard.Focused?.Id != "playButton"; presses++)
+            _game.Press(Key.Tab);
+
+        for (var presses = 0; presses < 3; presses++)
+            _game.Press(Key.Enter);
+
+        Assert.Equal(("StartBonusesWidget", 4900), (_game.TopWindow, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+    }
+
+    [Fact]
     public void Turning_back_costs_nothing()
     {
         OpenMissions();

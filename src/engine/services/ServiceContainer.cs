@@ -73,6 +73,9 @@ public sealed class ServiceContainer : IDisposable
     public IReadOnlyList<T> ResolveOwn<T>() =>
         _bindings.TryGetValue((typeof(T), null), out var own) ? [.. own.Select(binding => (T)Get(binding))] : [];
 
+    /// <summary>Every service of this scene once, whatever it is bound as.</summary>
+    public IReadOnlyList<object> ResolveAllOwn() => [.. _bindings.Values.SelectMany(static own => own).ToArray().Select(Get).Distinct()];
+
     /// <summary>A new object that the caller owns: some arguments given (matched by type), the rest injected.</summary>
     public T Create<T>(params object[] given) where T : class => (T)Create(typeof(T), given);
 

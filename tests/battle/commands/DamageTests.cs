@@ -20,17 +20,18 @@ public class DamageTests
     }
 
     [Theory]
+    [InlineData(true, 10, 78, TroopsUnitType.Tanks)]
     [InlineData(false, 10, 75)]
     [InlineData(true, 10, 78)]
     [InlineData(true, 15, 74)]
     [InlineData(true, 0, 85)]
-    public void Is_less_in_an_armed_province(bool armed, int damage, int health)
+    public void Is_less_in_an_armed_province(bool armed, int damage, int health, TroopsUnitType defender = TroopsUnitType.Infantry)
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.Infantry, Place.RedBorder)
-            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
+            .Put(1, defender, Place.BlueBorder)
             .Change(Place.BlueBorder, province => province with { armed = armed });
-        plan.ChangeUnits(unit => unit with { softAttack = damage, groundDefence = 0 });
+        plan.ChangeUnits(unit => unit with { softAttack = damage, hardAttack = damage, groundDefence = 0 });
         plan.Dice.Then(0, 0, 0, 0);
         using var battle = plan.Begin();
 

@@ -9,7 +9,7 @@ public sealed class UserInputLockTests
     {
         var (first, second, window) = (new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockView>());
         var loader = new Stub<IGuiWidgetLoader>().Do(nameof(IGuiWidgetLoader.LoadWidget),
-            (string _, bool _, GuiWidgetLoadedDelegate<IUserInputLockView> loaded) => loaded(window.Object));
+            (string _, bool _, GuiWidgetLoadedDelegate<IUserInputLockView> loaded, Action? _) => loaded(window.Object));
         var inputLock = new UserInputLock([first.Object, second.Object]);
         Assert.True(inputLock.LoadData(loader.Object).MoveNext());
         foreach (var (entity, change) in new[]

@@ -34,6 +34,7 @@ public sealed class EndOfBattleTests
             var influence = game.Get<IProfile>().influencePointsTotal;
             game.Click("VictoryWidget/leaveButton");
             game.WaitForWindow("EndGameWidget");
+            Assert.Equal("Victory", FindVerdict(game), ignoreCase: true);
             Assert.Equal(influence + game.Get<IBattleConfig>().task.reward, game.Get<IProfile>().influencePointsTotal);
         }
         using var next = new TestedGame(_store);
@@ -52,6 +53,7 @@ public sealed class EndOfBattleTests
             game.WaitForWindow("MessageDialog");
             game.Click("MessageDialog/close");
             game.WaitForWindow("EndGameWidget");
+            Assert.Equal("Defeat", FindVerdict(game), ignoreCase: true);
         }
         using var next = new TestedGame(_store);
         next.WaitForWindow("MainMenuWidget");
@@ -66,6 +68,9 @@ public sealed class EndOfBattleTests
         game.WaitForWindow("BattleHudWidget");
         return game;
     }
+
+    private static string FindVerdict(TestedGame game) =>
+        game.TextOf(((string[])["EndGameWidget/victoryTittle", "EndGameWidget/defeatTittle"]).Single(game.IsShown));
 
     private static void KillTwoTanks(TestedGame game, int experience) =>
         ((IBattleProgressChunk)game.Get<IExperienceRewardProvider>()).RestoreInternalProgressChunkStateFrom(SavedState.Write(writer =>

@@ -9,7 +9,10 @@ namespace MapRoom.Tests.Kit;
 public static class KilledGame
 {
     private const int TurnsUntilSure = 3;
-    private const int LastTurn = 30; // no mission ends before
+    private const int LastTurn = 30;
+
+    /// <summary>To hold out for forty turns: neither won nor lost before the last turn here.</summary>
+    private static readonly BattleStart LongMission = new("Europe1939", UnitedKingdom, missionIndex: 2);
 
     public static void Play(string folder)
     {
@@ -20,7 +23,7 @@ public static class KilledGame
         while (true)
         {
             Console.WriteLine(1); // from here on a start may offer the new battle
-            Play(new TestedGame(store, battle: new BattleStart("Europe1939", Germany)), store);
+            Play(new TestedGame(store, battle: LongMission), store);
         }
     }
 

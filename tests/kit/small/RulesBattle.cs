@@ -68,9 +68,9 @@ public abstract class RulesBattle : IDisposable
             _assets.Update(0);
             _stage.Update(1 / 60f);
             _stage.FinishFrame();
-            FailOnErrors();
             if (_failure != null)
                 throw new InvalidOperationException("The battle failed", _failure);
+            FailOnErrors();
         }
     }
 
@@ -84,7 +84,7 @@ public abstract class RulesBattle : IDisposable
 
     private void FailOnErrors()
     {
-        if (!_mayFail)
+        if (!_mayFail && _failure == null)
             _errors.FailOnAny();
     }
 
