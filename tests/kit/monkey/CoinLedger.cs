@@ -50,7 +50,7 @@ public sealed class CoinLedger
         _price = mission.price + (bonus?.price ?? 0);
     }
 
-    private (int, int, int) ReadCoins() => (_profile.influencePointsTotal, _profile.creditsTotal, _profile.goldTotal);
+    private (int Influence, int Credits, int Gold) ReadCoins() => (_profile.influencePointsTotal, _profile.creditsTotal, _profile.goldTotal);
 
     private string ReadBelongings() => string.Join(';', JsonSerializer
         .Deserialize<Dictionary<string, string>>(_game.Store.Get("collection_profile", "{}"))!.Where(pair => !NoPurchases.Contains(pair.Key)));
