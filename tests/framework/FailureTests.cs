@@ -31,11 +31,17 @@ public sealed class FailureTests
     [InlineData(nameof(IAiTask.ExecutionConditionSatisfiedFor))]
     public void A_computer_player_skips_a_task_that_throws_before_it_begins(string method)
     {
-        var plan = Battle.ComputerBattle.WithTasks(new SmallBattlePlan { MayFail = true }, Nation.Blue, "Broken", "OccupyEmpty 100:;100");
-        plan.Installers.Add(new Bindings(container => container.BindInstance<IAiTask>(new BrokenTask(method))));
-        using var battle = plan.Put(3, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
+        using var battle = new SmallBattlePlan { MayFail = true }.Begin();
+        var presets = new Stub<IAiBehaviorPresetsConfig>()
+            .With<IReadOnlyList<TaskExecutionConfig>>(nameof(IAiBehaviorPresetsConfig.GetTasksOrder), [new(nameof(BrokenTask), "")]);
+        var controller = new AiController(battle.Battle, new AiMemory(), new AiTasksRepository(presets.Object, [new BrokenTask(method)]),
+            new Stub<IUnitsRelocationOrder>().Object, new Stub<IAiBattleCommandsExecutor>().Object);
+        battle.Reds.FinishMoves();
 
-        Assert.Equal(["Attack 4-3 x3"], Battle.ComputerBattle.PlayTurn(battle));
+        for (var frame = 0; frame < 10; frame++)
+            controller.Update(0);
+
+        Assert.Equal(2, battle.Battle.turnNumber);
         Assert.Contains(battle.Errors, error => error.Contains(nameof(BrokenTask), StringComparison.Ordinal));
     }
 

@@ -28,7 +28,7 @@ public sealed class ShownBattleTests : IDisposable
         _game.Get<IBattleGoals>().Show();
         _game.WaitForWindow(nameof(BattleGoalsWidget));
 
-        Assert.Contains("Cologne", _game.TextOf("BattleGoalsWidget/victoryGoals"), StringComparison.Ordinal);
+        Assert.Contains("Saarbrücken", _game.TextOf("BattleGoalsWidget/victoryGoals"), StringComparison.Ordinal);
         Assert.Contains("Paris", _game.TextOf("BattleGoalsWidget/defeatGoals"), StringComparison.Ordinal);
     }
 
