@@ -1,0 +1,45 @@
+namespace MapRoom.Economy;
+
+/// <summary>Fills the chosen province first, if it still takes reinforcements, and then the owner's other locations.</summary>
+public abstract class PendingReinforcementsSpawner(IBattle battle) : BaseObject, IPendingReinforcementsSpawner
+{
+    public abstract bool Support(TroopsBranch troopsBranch);
+
+    public IReadOnlyList<ReinforcementsInfo> SpawnReinforcement(ReinforcementsInfo reinforcements)
+    {
+        var placed = new List<ReinforcementsInfo>();
+        if (battle.GetPlayer(reinforcements.playerCountryId) is not { } owner)
+            return placed;
+        var waiting = reinforcements.units.ToArray();
+        foreach (var provinceId in GetProvincesInOrder(reinforcements))
+        {
+            var count = Math.Min(waiting.Length, GetFreeSlots(owner, provinceId, reinforcements.units[0].troopsBranch));
+            if (count <= 0)
+                continue;
+            placed.Add(Place(owner, provinceId, waiting[..count]));
+            waiting = waiting[count..];
+        }
+        return placed;
+    }
+
+    protected abstract IReadOnlyList<int> GetAvailableProvincesFor(int countryId, TroopsUnitType unitType);
+
+    private static int GetFreeSlots(IPlayer owner, int provinceId, TroopsBranch branch) =>
+        PlayerArmy.MAX_UNITS_IN_DIVISION - (owner.army.GetTroopsAt(provinceId)?.GetUnitsTotal(branch) ?? 0);
+
+    private List<int> GetProvincesInOrder(ReinforcementsInfo reinforcements)
+    {
+        List<int> provinces = [.. GetAvailableProvincesFor(reinforcements.playerCountryId, reinforcements.units[0].type)];
+        if (provinces.Remove(reinforcements.destinationProvinceId))
+            provinces.Insert(0, reinforcements.destinationProvinceId);
+        return provinces;
+    }
+
+    private ReinforcementsInfo Place(IPlayer owner, int provinceId, IPlayerArmyTroopsUnit[] units)
+    {
+        if (!owner.IsOwnerOf(provinceId)) // neutral water before a dock
+            battle.OccupyProvince(provinceId, owner);
+        owner.army.MoveUnitsTo(provinceId, units);
+        return new ReinforcementsInfo(owner.country.id, provinceId, units);
+    }
+}

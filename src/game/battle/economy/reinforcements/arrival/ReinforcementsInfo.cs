@@ -1,0 +1,5 @@
+namespace MapRoom.Economy;
+
+/// <summary>Bought units of one type: with the province chosen for them while they wait, or with the one where they arrived.</summary>
+public readonly record struct ReinforcementsInfo(
+    int playerCountryId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units);

@@ -1,0 +1,4 @@
+namespace MapRoom.Economy;
+
+public sealed record UserReinforcementsInfo(int userCountryId, int destinationProvinceId, TroopsUnitType reinforcementsType, int unitsCount)
+    : IUserReinforcementsInfo;

@@ -1,0 +1,6 @@
+namespace MapRoom.Economy;
+
+public interface IReinforcementsUnitsFactory
+{
+    IPlayerArmyTroopsUnit CreateUnit(TroopsUnitType unitType, int ownerCountryId);
+}

@@ -1,0 +1,47 @@
+namespace MapRoom.Saves;
+
+/// <summary>Bought units that have not arrived yet. They are all new, so their types say everything.</summary>
+public sealed class PendingReinforcementsProgressChunk(
+    IPendingReinforcementsRepository reinforcementsRepository, IReinforcementsUnitsFactory unitsFactory)
+    : BaseObject, IBattleProgressChunk
+{
+    private const int LeastBytesOfGroup = 3 * sizeof(int);
+
+    public string progressChunkId => "pending_r";
+
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
+    {
+        writer.Write(reinforcementsRepository.reinforcementsTotal);
+        for (var i = 0; i < reinforcementsRepository.reinforcementsTotal; i++)
+            WriteGroup(writer, reinforcementsRepository.GetReinforcementsAt(i));
+    });
+
+    public void RestoreInternalProgressChunkStateFrom(byte[] save)
+    {
+        var reader = SavedState.Read(save);
+        reinforcementsRepository.Clear();
+        for (var left = reader.ReadCount(LeastBytesOfGroup); left > 0; left--)
+            reinforcementsRepository.AddReinforcements(ReadGroup(reader));
+    }
+
+    private static void WriteGroup(BinaryWriter writer, ReinforcementsInfo group)
+    {
+        writer.Write(group.playerCountryId);
+        writer.Write(group.destinationProvinceId);
+        writer.Write(group.units.Count);
+        foreach (var unit in group.units)
+            writer.Write((int)unit.type);
+    }
+
+    private ReinforcementsInfo ReadGroup(BinaryReader reader)
+    {
+        var countryId = reader.ReadInt32();
+        var provinceId = reader.ReadProvinceId();
+        var units = new IPlayerArmyTroopsUnit[reader.ReadCount(sizeof(int))];
+        for (var i = 0; i < units.Length; i++)
+            units[i] = unitsFactory.CreateUnit((TroopsUnitType)reader.ReadInt32(), countryId);
+        return units.Length > 0
+            ? new ReinforcementsInfo(countryId, provinceId, units)
+            : throw new InvalidDataException($"Reinforcements of country {countryId} have no units");
+    }
+}
