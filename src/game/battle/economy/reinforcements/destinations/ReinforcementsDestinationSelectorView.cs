@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace MapRoom.Economy;
+
+/// <summary>While the user chooses, the target icon hops over the candidates in sight.</summary>
+public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity
+{
+    private readonly IProvinceSelector _provinceSelector;
+    private readonly IProvincesRepository _provinces;
+    private readonly IMapViewCamera _camera;
+    private readonly ReinforcementsTargetIcon _targetIcon;
+    private IReadOnlyList<int> _reinforcementsTargets = [];
+    private int _lastProvinceIndexWithTargetIcon;
+    private bool _wasNear;
+
+    public ReinforcementsDestinationSelectorView(
+        IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon)
+    {
+        (_provinceSelector, _provinces, _camera, _targetIcon) = (provinceSelector, provinces, camera, targetIcon);
+        camera.OnCameraZoomChanged += CameraZoomChanged;
+    }
+
+    public event RequireUserInputLockDelegate? OnUserInputLockRequired;
+    public event UnlockUserInputDelegate? OnUserInputMayBeUnlocked;
+
+    private bool isNear => _camera.currentZoomLevel <= MapViewCameraZoomLevel.X2View3D;
+
+    private Vector3 iconPosition => GetIconPositionInside(_reinforcementsTargets[_lastProvinceIndexWithTargetIcon]);
+
+    public void ShowFor(IReadOnlyList<int> provinces, ProvinceSelectedDelegate callback)
+    {
+        _reinforcementsTargets = provinces;
+        _wasNear = isNear;
+        AddTargetIconToProvince();
+        _provinceSelector.ShowFor(provinces, provinceId =>
+        {
+            CloseView();
+            callback(provinceId);
+        });
+    }
+
+    public void ConfirmSelection(int selectedProvinceId, EndSelectionDelegate callback)
+    {
+        OnUserInputLockRequired?.Invoke();
+        _targetIcon.ConfirmSelectionAt(GetIconPositionInside(selectedProvinceId), () =>
+        {
+            OnUserInputMayBeUnlocked?.Invoke();
+            callback();
+            CloseView();
+        });
+    }
+
+    /// <summary>Goes on to the next candidate in sight; without one the icon stays where it is.</summary>
+    private void AddTargetIconToProvince()
+    {
+        var start = _lastProvinceIndexWithTargetIcon;
+        do
+            _lastProvinceIndexWithTargetIcon = (_lastProvinceIndexWithTargetIcon + 1) % _reinforcementsTargets.Count;
+        while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, screenRectOffset: 0));
+        _targetIcon.ShowAt(iconPosition, AddTargetIconToProvince);
+    }
+
+    private Vector3 GetIconPositionInside(int provinceId) => SignPlace.Over(_provinces.GetProvinceBy(provinceId).center, isNear);
+
+    private void CameraZoomChanged(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle)
+    {
+        if (_reinforcementsTargets.Count > 0 && isNear != _wasNear)
+            _targetIcon.MoveTo(iconPosition);
+        _wasNear = isNear;
+    }
+
+    private void CloseView()
+    {
+        _targetIcon.Hide();
+        _reinforcementsTargets = [];
+        _lastProvinceIndexWithTargetIcon = 0;
+    }
+}

@@ -1,0 +1,20 @@
+namespace MapRoom.Economy;
+
+internal sealed class ReinforcementStateInfo(IReinforcements offer, int level) : BaseObject, IReinforcementStateInfo
+{
+    public string reinforcementsId => offer.id;
+
+    public ReinforcementsType reinforcementsType => offer.type;
+
+    public TroopsUnitType unitsType => offer.unitsType;
+
+    public int unitsLevel => level;
+
+    public int unitsTotal => offer.unitsTotal;
+
+    public int hirePrice => offer.hirePrice;
+
+    public int turnsTillUnlock => offer.turnsTillUnlock;
+
+    public bool isBlocked => offer.blockedCount > 0;
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+internal sealed record TroopsUnitParameterInfo(string paramLocalizedName, int value, int maxValue) : ITroopsUnitParameterInfo;

@@ -1,0 +1,41 @@
+namespace MapRoom.Economy;
+
+/// <summary>The selected offer: its units' strengths, and either the button that buys it or the reason why there is none.</summary>
+public sealed class ReinforcementsDetailsSheet : View
+{
+    private TextLabel selectedUnitsTypeHeader = null!, selectedUnitsBuyPriceLabel = null!;
+    private TextLabel arrivalHint = null!, landingTroopsHint = null!, refusal = null!;
+    private Picture selectedUnitIcon = null!;
+    private Flag selectedUnitFlagIcon = null!;
+    private ReinforcementsParamsList selectedUnitsParamsList = null!;
+    private Plate buyButton = null!;
+
+    public event Action? OnBuy;
+
+    public void SetFlag(Sprite? flag) => selectedUnitFlagIcon.Sprite = flag;
+
+    public void ShowHintFor(ReinforcementsType type)
+    {
+        landingTroopsHint.Visible = type == ReinforcementsType.LandingTroops;
+        arrivalHint.Visible = !landingTroopsHint.Visible;
+        arrivalHint.Term = type == ReinforcementsType.NavyTroops ? "battle/ID_REINFORCEMENTS_NAVY_HINT" : "battle/ID_REINFORCEMENTS_LAND_HINT";
+    }
+
+    public void FillWith(IReinforcementsDetailedInfo info, string icon)
+    {
+        selectedUnitsTypeHeader.Text = info.unitsTitle;
+        selectedUnitIcon.Name = icon;
+        selectedUnitsParamsList.FillWith(info.unitParameters);
+        selectedUnitsBuyPriceLabel.Text = info.buyPrice.ToString(CultureInfo.InvariantCulture);
+        buyButton.Visible = info is { turnsTillUnlock: 0, isBlocked: false };
+        refusal.Visible = !buyButton.Visible;
+        refusal.Term = info.isBlocked ? "battle/ID_REINFORCEMENTS_BLOCKED" : "battle/ID_REINFORCEMENTS_WAITING";
+        refusal.SetParameter("VALUE", info.turnsTillUnlock.ToString(CultureInfo.InvariantCulture));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        buyButton.Click += (_, _) => OnBuy?.Invoke();
+    }
+}

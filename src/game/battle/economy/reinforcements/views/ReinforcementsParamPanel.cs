@@ -1,0 +1,13 @@
+namespace MapRoom.Economy;
+
+public sealed class ReinforcementsParamPanel : View
+{
+    private TextLabel nameLabel = null!, currentValueLabel = null!, maxValueLabel = null!;
+
+    public void FillWith(ITroopsUnitParameterInfo parameter)
+    {
+        nameLabel.Text = parameter.paramLocalizedName;
+        currentValueLabel.Text = parameter.value.ToString(CultureInfo.InvariantCulture);
+        maxValueLabel.Text = $"/ {parameter.maxValue}";
+    }
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Hud;
+
+public sealed class ResourcesShopButton : UserTurnButton;

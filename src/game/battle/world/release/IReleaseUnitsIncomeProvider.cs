@@ -1,0 +1,7 @@
+namespace MapRoom.World;
+
+public interface IReleaseUnitsIncomeProvider
+{
+    /// <summary>The resources that a disbanded unit returns.</summary>
+    int GetIncomeFor(TroopsUnitType unitType);
+}

@@ -1,0 +1,7 @@
+namespace MapRoom.World;
+
+public sealed class NoLentReleaseUnitCondition(ILendedDivisionsController lendedDivisions, IGuiEngine guiEngine)
+    : RefusingReleaseUnitCondition(guiEngine, "battle/ID_CANNOT_RELEASE_LENT_UNIT")
+{
+    protected override bool Allows(IPlayer owner, IPlayerArmyTroopsUnit unit, int provinceId) => !lendedDivisions.IsLended(unit.id);
+}
