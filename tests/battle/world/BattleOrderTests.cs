@@ -21,7 +21,9 @@ public sealed class BattleOrderTests
             nameof(TroopsUnitsFactory), nameof(PlayersRepository), "Battle", nameof(CountriesReadinessChanger), nameof(MissionsInitializer),
             nameof(BattleProgress), nameof(SeaRoutesPassesUpdateHandler), nameof(BattleMapColorizer));
         var turnStart = load.Scene!.Services.ResolveOwn<IBattleTurnStartAction>().Select(action => action.GetType().Name);
-        AssertInOrder(turnStart, nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction), nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
+        AssertInOrder(turnStart, nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction),
+            nameof(AddPendingReinforcements),
+            nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(TruceExpirationTurnStartAction));
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }

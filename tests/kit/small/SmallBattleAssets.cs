@@ -18,6 +18,7 @@ public static class SmallBattleAssets
         ["configs/science_custom"] = new ScienceCustomConfig([], []),
         ["graphics/atlas/science"] = Array.Empty<Sprite>(),
         ["configs/initial_income"] = new MissionsInitialIncomeParameters([]),
+        ["configs/reinforcements"] = new ReinforcementsParameters([], []),
         ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),
         ["configs/ai_tasks"] = new AiTasksParameters([]),
         ["configs/statistics_factors"] = new StatisticsFactorsSettings(),

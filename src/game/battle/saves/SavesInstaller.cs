@@ -14,6 +14,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
+        container.Bind<IBattleProgressChunk, PendingReinforcementsProgressChunk>();
         container.BindSelf<MissionsInitializer>(eager: true);
         container.Bind<IBattleFingerprint, BattleFingerprint>();
         container.BindSelf<RestoredBattleCheck>();

@@ -28,6 +28,7 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindInterfaces<RangesRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<TroopsTerrainHighlightRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<ArrowsRenderer>(andSelf: true, eager: true);
+        container.BindSelf<ReinforcementsTargetIcon>();
         container.BindSelf<MapView>(eager: true);
     }
 

@@ -7,6 +7,14 @@ public static class NumberTexts
 
     public static string ToText(this int number) => number.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>For a purse in a title band: 9999, then 10K to 999K, then 1M.</summary>
+    public static string ToShortText(this int number) => number switch
+    {
+        < 10_000 => number.ToText(),
+        < 1_000_000 => (number / 1_000).ToText() + "K",
+        _ => (number / 1_000_000).ToText() + "M",
+    };
+
     /// <summary>With the decimal separator of the game's language; by default at most two decimals, none of them a trailing zero.</summary>
     public static string ToText(this float number, IInterpreter interpreter, string format = "0.##") =>
         number.ToString(format, CultureInfo.InvariantCulture).Replace('.', interpreter.Translate(DecimalSampleTerm) is ['1', var mark, '5'] ? mark : '.');

@@ -9,6 +9,7 @@ public sealed class BattleHudInstaller : BaseInstaller
         container.BindInterfaces<BattleHud>();
         container.Bind<IUserTurnEndProcessor, UserTurnEndProcessor>();
         container.Bind<IImportantProvincePointer, ImportantProvincePointer>();
+        new UnitReleaseInstaller().Install(container);
         container.Bind<IUnitDetailsViewModel, UnitDetailsViewModel>();
         container.BindInterfaces<UnitDetailsView>();
         container.Bind<IProvinceTroopsDetailsModel, ProvinceTroopsDetailsModel>(eager: true);
@@ -16,8 +17,20 @@ public sealed class BattleHudInstaller : BaseInstaller
         container.BindInterfaces<BattleTurnController>(eager: true);
         container.BindInterfaces<BattleNotifications>(eager: true);
         BindPauseMenu(container);
+        container.BindInterfaces<ResourcesShop>(eager: true);
         container.BindInterfaces<BattleProgressActionsGroup>(eager: true);
         container.BindInterfaces<BattleHudInfoPanel>(eager: true);
+        BindProvinceSelector(container);
+    }
+
+    private static void BindProvinceSelector(ServiceContainer container)
+    {
+        container.Bind<IProvinceSelectorTargetsPointer, ProvinceSelectorTargetsPointer>();
+        container.Bind<IProvinceSelectorMapInputHandler, ProvinceSelectorMapInputHandler>();
+        container.BindInterfaces<ProvinceSelectorCamera>();
+        container.Bind<IProvinceSelectorModel, ProvinceSelectorModel>(eager: true);
+        container.BindInterfaces<ProvinceSelectorView>(eager: true);
+        container.Bind<IProvinceSelector, ProvinceSelector>();
     }
 
     private static void BindPauseMenu(ServiceContainer container)

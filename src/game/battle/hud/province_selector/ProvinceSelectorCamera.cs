@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.BattleView;
 using Direction = MapRoom.Hud.ProvinceSelectorCameraMoveDirection;
 
 namespace MapRoom.Hud;

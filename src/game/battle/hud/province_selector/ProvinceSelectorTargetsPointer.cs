@@ -1,3 +1,5 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Hud;
 
 public sealed class ProvinceSelectorTargetsPointer(

@@ -33,7 +33,7 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
         if (_battle.GetProvinceTroops(_selectedProvince.id)?.GetUnitBy(unitId) is not { } unit)
             return;
         var owner = _battle.GetPlayer(_battle.GetProvinceOwnerId(_selectedProvince.id));
-        _unitDetailsView.ShowFor(unit, owner?.country.GetFlag(CountryFlag.Corner));
+        _unitDetailsView.ShowFor(unit, owner?.country.GetFlag(CountryFlag.Corner), allowReleaseUnit: owner == _battle.currentPlayer);
     }
 
     public void CancelSelection() => _selectedProvince.Clear();

@@ -1,6 +1,7 @@
 namespace MapRoom.Hud;
 
 internal sealed record UnitDetails(
+    int unitId,
     TroopsUnitType unitType,
     string title,
     string description,

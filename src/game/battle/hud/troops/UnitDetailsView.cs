@@ -8,15 +8,22 @@ public sealed class UnitDetailsView : BaseObject, IUnitDetailsView, IDisposable
     public UnitDetailsView(IUnitDetailsViewModel model, IGuiWidgetLoader widgetLoader)
     {
         _model = model;
-        _window = new LazyWindow<IUnitDetailsWidget>(widgetLoader, "prefab/ui/widget/unit_details", view => view.OnCancelled += model.ClearUnit);
+        _window = new LazyWindow<IUnitDetailsWidget>(widgetLoader, "prefab/ui/widget/unit_details", Connect);
     }
 
-    public void ShowFor(IPlayerArmyTroopsUnit unit, Sprite? ownerFlag) => _window.Use(view =>
+    public void ShowFor(IPlayerArmyTroopsUnit unit, Sprite? ownerFlag, bool allowReleaseUnit) => _window.Use(view =>
     {
         _model.SetUnit(unit);
-        view.FillWith(_model.unitDetails!, ownerFlag);
+        view.FillWith(_model.unitDetails!, ownerFlag, allowReleaseUnit);
         view.Show();
     });
 
     public void Dispose() => _window.Dispose();
+
+    private void Connect(IUnitDetailsWidget view)
+    {
+        view.OnCancelled += _model.ClearUnit;
+        view.OnReleaseUnit += _model.ReleaseUnit;
+        _model.OnUnitReleased += view.Close;
+    }
 }

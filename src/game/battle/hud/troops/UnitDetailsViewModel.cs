@@ -1,24 +1,30 @@
 namespace MapRoom.Hud;
 
-public sealed class UnitDetailsViewModel(ITroopsUnitsFactory troopsUnitsFactory, IInterpreter interpreter) : BaseObject, IUnitDetailsViewModel
+public sealed class UnitDetailsViewModel(ITroopsUnitsFactory troopsUnitsFactory, IInterpreter interpreter, ITroopsUnitsSeller unitsSeller)
+    : BaseObject, IUnitDetailsViewModel
 {
-    public IUnitDetails? unitDetails { get; private set; }
+    private UnitDetails? _selectedUnit;
 
-    public void SetUnit(IPlayerArmyTroopsUnit unit) => unitDetails = new UnitDetails(
+    public event TroopsUnitReleasedDelegate? OnUnitReleased;
+
+    public IUnitDetails? unitDetails => _selectedUnit;
+
+    public void SetUnit(IPlayerArmyTroopsUnit unit) => _selectedUnit = new UnitDetails(
+        unit.id,
         unit.type,
-        GetTitle(unit),
+        troopsUnitsFactory.AddLevelTo(interpreter.Translate(unit.nameLocalizationId), unit.level),
         interpreter.Translate(unit.descriptionLocalizationId),
         unit.os,
         unit.osFraction,
         GetParameters(unit));
 
-    public void ClearUnit() => unitDetails = null;
-
-    private string GetTitle(IPlayerArmyTroopsUnit unit)
+    public void ReleaseUnit()
     {
-        var name = interpreter.Translate(unit.nameLocalizationId);
-        return unit.level > 0 ? $"{name} {string.Format(CultureInfo.InvariantCulture, troopsUnitsFactory.GetLocalizedLevel(), unit.level)}" : name;
+        if (_selectedUnit != null)
+            unitsSeller.SellUnit(_selectedUnit.unitId, () => OnUnitReleased?.Invoke());
     }
+
+    public void ClearUnit() => _selectedUnit = null;
 
     /// <summary>Without those that the unit's type can never have.</summary>
     private (string, int)[] GetParameters(IPlayerArmyTroopsUnit unit) =>

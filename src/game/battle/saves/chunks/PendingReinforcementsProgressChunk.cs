@@ -1,8 +1,10 @@
+using MapRoom.Economy;
+
 namespace MapRoom.Saves;
 
 /// <summary>Bought units that have not arrived yet. They are all new, so their types say everything.</summary>
 public sealed class PendingReinforcementsProgressChunk(
-    IPendingReinforcementsRepository reinforcementsRepository, IReinforcementsUnitsFactory unitsFactory)
+    IPendingReinforcementsRepository reinforcementsRepository, IReinforcementsUnitsFactory unitsFactory, IBattle battle)
     : BaseObject, IBattleProgressChunk
 {
     private const int LeastBytesOfGroup = 3 * sizeof(int);
@@ -35,11 +37,11 @@ public sealed class PendingReinforcementsProgressChunk(
 
     private ReinforcementsInfo ReadGroup(BinaryReader reader)
     {
-        var countryId = reader.ReadInt32();
-        var provinceId = reader.ReadProvinceId();
+        var countryId = reader.ReadCountryId(battle);
+        var provinceId = reader.ReadProvinceId(battle);
         var units = new IPlayerArmyTroopsUnit[reader.ReadCount(sizeof(int))];
         for (var i = 0; i < units.Length; i++)
-            units[i] = unitsFactory.CreateUnit((TroopsUnitType)reader.ReadInt32(), countryId);
+            units[i] = unitsFactory.CreateUnit(reader.ReadEnum<TroopsUnitType>(), countryId);
         return units.Length > 0
             ? new ReinforcementsInfo(countryId, provinceId, units)
             : throw new InvalidDataException($"Reinforcements of country {countryId} have no units");

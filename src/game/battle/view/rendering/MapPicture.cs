@@ -28,6 +28,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     private readonly LabelsView _labels;
     private readonly GroundSignsView _groundSigns;
     private readonly MarkerView _markers;
+    private readonly DestinationSignsView _destinationSigns;
 
     public MapPicture(GraphicsDevice device, WorldMap map, MapPictureData data, MapPictureServices services)
     {
@@ -53,6 +54,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         _labels = new LabelsView(device, _atlas, _letters, services.icons, names);
         _groundSigns = new GroundSignsView(device, _effects, _atlas, services.icons, names, heightAt);
         _markers = new MarkerView(device, _atlas, _letters, services.troops, services.sides, services.selectedProvince);
+        _destinationSigns = new DestinationSignsView(device, _atlas, services.arrows, services.targetIcon);
     }
 
     public void Prepare(GraphicsDevice device)
@@ -77,12 +79,13 @@ public sealed class MapPicture : IWorldView, IDisposable
         else
             ShowLandscape();
         _markers.Draw();
+        _destinationSigns.Draw(_frame);
         _owners.PaintForNextFrame(device);
     }
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { _markers, _labels, _letters, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
+        foreach (var part in new IDisposable[] { _destinationSigns, _markers, _labels, _letters, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
             part.Dispose();
     }
 

@@ -25,6 +25,7 @@ public sealed record MapPictureServices(
     RangesRenderer ranges,
     TroopsTerrainHighlightRenderer highlights,
     ArrowsRenderer arrows,
+    ReinforcementsTargetIcon targetIcon,
     CountryNameRenderer countryNames,
     ProvinceIconsRenderer icons,
     BattleWorldView troops,

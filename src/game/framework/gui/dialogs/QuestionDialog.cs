@@ -46,6 +46,6 @@ public sealed class QuestionDialog : QueuedDialog
         (title.Visible, title.Term) = (act != null, act?.title);
         verb.Term = act?.verb ?? "ui/ID_YES";
         warSign.Visible = act is { isWar: true };
-        yes.SetLook(warSign.Visible ? "danger" : "primary");
+        yes.SetLook(act is { isWar: true } or { isLoss: true } ? "danger" : "primary");
     }
 }

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Economy;
 
 /// <summary>Lets the user choose where a purchase goes.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Economy;
 
 public interface IReinforcementsDestinationSelectorView

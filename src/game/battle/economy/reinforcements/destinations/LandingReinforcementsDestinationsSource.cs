@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Economy;
 
 /// <summary>Troops land in foreign provinces that border on the player's land or share a sea route with it.</summary>

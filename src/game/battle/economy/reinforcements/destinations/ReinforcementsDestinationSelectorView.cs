@@ -1,4 +1,6 @@
 using System.Numerics;
+using MapRoom.BattleView;
+using MapRoom.Hud;
 
 namespace MapRoom.Economy;
 

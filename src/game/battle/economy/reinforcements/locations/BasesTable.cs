@@ -14,11 +14,11 @@ internal sealed class BasesTable(int unlockCooldown)
     /// <summary>Gives each base to its first owner, and an entry to every player.</summary>
     public void Fill(IPlayersRepository players, IProvincesRepository provinces, Predicate<IProvince> isBase)
     {
-        for (var i = 0; i < provinces.provincesTotal; i++)
-            if (provinces.GetProvinceAt(i) is var province && isBase(province))
+        foreach (var province in provinces.All())
+            if (isBase(province))
                 Enter(province.initialOwnerCountryId).usable.Add(province.id);
-        for (var i = 0; i < players.playersTotal; i++)
-            Enter(players.GetPlayerAt(i).country.id);
+        foreach (var player in players.All())
+            Enter(player.country.id);
     }
 
     public void HandOver(int provinceId, int oldOwnerId, int newOwnerId)
@@ -48,11 +48,9 @@ internal sealed class BasesTable(int unlockCooldown)
         var countries = reader.ReadCount(LeastBytesOfCountry);
         _countries.Clear();
         for (var i = 0; i < countries; i++)
-            ReadList(reader, bases => bases.usable.Add(ReadProvince()));
+            ReadList(reader, bases => bases.usable.Add(reader.ReadProvinceId(battle)));
         for (var i = 0; i < countries; i++)
-            ReadList(reader, bases => bases.locked.Add(new LockedBase(ReadProvince(), reader.ReadInt32())));
-
-        int ReadProvince() => battle.GetProvinceBy(reader.ReadProvinceId()).id;
+            ReadList(reader, bases => bases.locked.Add(new LockedBase(reader.ReadProvinceId(battle), reader.ReadInt32())));
     }
 
     private static void WriteList<T>(BinaryWriter writer, int countryId, List<T> entries, Action<T> write)

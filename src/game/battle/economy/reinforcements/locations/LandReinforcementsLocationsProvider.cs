@@ -36,8 +36,8 @@ public sealed class LandReinforcementsLocationsProvider
     public override IEnumerator LoadData(IPlayersRepository players, IProvincesRepository provinces)
     {
         _bases.Fill(players, provinces, static province => province.isStrategical);
-        for (var i = 0; i < players.playersTotal; i++)
-            EnsureLocation(players.GetPlayerAt(i).country.id);
+        foreach (var player in players.All())
+            EnsureLocation(player.country.id);
         yield break;
     }
 

@@ -41,13 +41,12 @@ public sealed partial class ReinforcementsRepository
     {
         var config = assetsContainer.LoadAssetAsync<ReinforcementsParameters>(Address);
         yield return config;
-        var parameters = config.obj!;
+        var parameters = config.Demand();
         var scenarioId = battleConfig.selectedScenarioId.ToLowerInvariant();
         foreach (var country in parameters.scenariosReinforcements.Where(entry => entry.scenarioId == scenarioId))
             AddOffers(country, parameters.availableReinforcements);
         resetCooldownPrice = parameters.resetCooldownPrice;
         _maxReinforcementsCooldown = parameters.maxReinforcementsCooldown;
-        config.Release();
     }
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
@@ -119,9 +118,10 @@ public sealed partial class ReinforcementsRepository
 
     private void AddOffers(CountryScenarioReinforcementsSettings country, ReinforcementsSettings[] known)
     {
+        if (_economyBonuses.GetProviderForCountry(country.countryId) is not { } bonuses) // it takes no part in the battle
+            return;
         _countriesReinforcements.TryAdd(country.countryId, []);
         _countriesLastResetCooldownTurn.TryAdd(country.countryId, Never);
-        var bonuses = _economyBonuses.GetProviderForCountry(country.countryId);
         foreach (var id in country.availableReinforcements)
             if (Array.Find(known, settings => settings.reinforcementsId == id) is { } found)
                 _countriesReinforcements[country.countryId].Add(new Reinforcements(found, bonuses));

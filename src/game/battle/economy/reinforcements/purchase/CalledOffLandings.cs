@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Economy;
 
 /// <summary>

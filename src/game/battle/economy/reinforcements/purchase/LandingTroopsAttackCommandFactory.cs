@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Economy;
 
 public sealed class LandingTroopsAttackCommandFactory(IBattle battle, IBattleCommandsQueue commandsQueue)

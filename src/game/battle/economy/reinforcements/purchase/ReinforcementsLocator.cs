@@ -1,3 +1,6 @@
+using MapRoom.Commands;
+using MapRoom.Hud;
+
 namespace MapRoom.Economy;
 
 public sealed class ReinforcementsLocator(

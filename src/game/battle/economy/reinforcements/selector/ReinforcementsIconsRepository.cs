@@ -12,8 +12,7 @@ public sealed class ReinforcementsIconsRepository : AsyncDataInitializer<IAssets
     {
         var atlas = assetsContainer.LoadAssetAsync<ReinforcementsIconsAtlas>(GetAddress(userPlayer.country.troopsSet));
         yield return atlas;
-        _atlas = atlas.obj!;
-        atlas.Release();
+        _atlas = atlas.Demand();
     }
 
     private static string GetAddress(TroopsSetType troopsSet) => troopsSet switch

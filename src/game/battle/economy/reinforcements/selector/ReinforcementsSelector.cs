@@ -1,3 +1,5 @@
+using MapRoom.Hud;
+
 namespace MapRoom.Economy;
 
 /// <summary>The HUD's reinforcements button and the window behind it.</summary>

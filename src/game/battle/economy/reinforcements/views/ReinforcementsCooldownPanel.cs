@@ -8,6 +8,6 @@ public sealed class ReinforcementsCooldownPanel : View
     public void ShowFor(int turns)
     {
         SetActive(turns > 0);
-        turnsAmountLabel.SetParameter("VALUE", turns.ToString(CultureInfo.InvariantCulture));
+        turnsAmountLabel.SetParameter("VALUE", turns.ToText());
     }
 }

@@ -26,11 +26,11 @@ public sealed class ReinforcementsDetailsSheet : View
         selectedUnitsTypeHeader.Text = info.unitsTitle;
         selectedUnitIcon.Name = icon;
         selectedUnitsParamsList.FillWith(info.unitParameters);
-        selectedUnitsBuyPriceLabel.Text = info.buyPrice.ToString(CultureInfo.InvariantCulture);
+        selectedUnitsBuyPriceLabel.Text = info.buyPrice.ToText();
         buyButton.Visible = info is { turnsTillUnlock: 0, isBlocked: false };
         refusal.Visible = !buyButton.Visible;
         refusal.Term = info.isBlocked ? "battle/ID_REINFORCEMENTS_BLOCKED" : "battle/ID_REINFORCEMENTS_WAITING";
-        refusal.SetParameter("VALUE", info.turnsTillUnlock.ToString(CultureInfo.InvariantCulture));
+        refusal.SetParameter("VALUE", info.turnsTillUnlock.ToText());
     }
 
     protected override void OnCreated()

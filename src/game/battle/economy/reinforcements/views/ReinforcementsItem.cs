@@ -17,7 +17,7 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
         troopsIcon.Name = icon;
         flagIcon.Sprite = flag;
         unitsAmountLabel.Text = $"× {offer.unitsTotal}";
-        hirePriceLabel.Text = offer.hirePrice.ToString(CultureInfo.InvariantCulture);
+        hirePriceLabel.Text = offer.hirePrice.ToText();
         blockedSign.Visible = _isBlocked = offer.isBlocked;
         ShowCooldown(offer.turnsTillUnlock);
     }

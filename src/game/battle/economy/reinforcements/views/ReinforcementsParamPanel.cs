@@ -7,7 +7,7 @@ public sealed class ReinforcementsParamPanel : View
     public void FillWith(ITroopsUnitParameterInfo parameter)
     {
         nameLabel.Text = parameter.paramLocalizedName;
-        currentValueLabel.Text = parameter.value.ToString(CultureInfo.InvariantCulture);
+        currentValueLabel.Text = parameter.value.ToText();
         maxValueLabel.Text = $"/ {parameter.maxValue}";
     }
 }

@@ -8,7 +8,7 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
     private Template item = null!;
     private ReinforcementsDetailsSheet details = null!;
     private TextLabel resourcesTotalLabel = null!, resetCooldownPriceLabel = null!;
-    private Plate resetCooldownButton = null!, moreResourcesButton = null!, close = null!;
+    private Plate resetCooldownButton = null!, moreResourcesButton = null!;
     private ViewList<ReinforcementsItem> _cachedItems = null!;
     private IReinforcementsIconsRepository _unitsIcons = null!;
     private ReinforcementsItem? _selectedItem;
@@ -43,7 +43,7 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
     {
         _selectedTabType = type;
         for (var i = 0; i < reinforcementsTypeTabs.Length; i++)
-            reinforcementsTypeTabs[i].SetSelected(i == (int)type);
+            reinforcementsTypeTabs[i].Activate(i == (int)type);
         details.ShowHintFor(type);
         _cachedItems.Fill(offers, (card, offer) => card.FillWith(offer, _unitsIcons.GetSmallIcon(offer.unitsType, offer.unitsLevel), _flag));
         itemsArea.ScrollToTop();
@@ -53,12 +53,12 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
     public void FillDetailedInfo(IReinforcementsDetailedInfo info) =>
         details.FillWith(info, _unitsIcons.GetBigIcon(info.unitsType, info.unitsLevel));
 
-    public void SetResourcesAmount(int amount) => resourcesTotalLabel.Text = Amounts.Shorten(amount);
+    public void SetResourcesAmount(int amount) => resourcesTotalLabel.Text = amount.ToShortText();
 
     public void ShowResetCooldownButton(bool show, int withPrice)
     {
         resetCooldownButton.Visible = show;
-        resetCooldownPriceLabel.Text = withPrice.ToString(CultureInfo.InvariantCulture);
+        resetCooldownPriceLabel.Text = withPrice.ToText();
     }
 
     public void ShowCooldownCurtainFor(string id, int turnsTillUnlock) =>
@@ -79,7 +79,6 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
         details.OnBuy += () => OnBuyReinforcements?.Invoke(_selectedItem!.connectedEntityId);
         moreResourcesButton.Click += (_, _) => OnBuyMoreResources?.Invoke();
         resetCooldownButton.Click += (_, _) => OnResetReinforcementsCooldown?.Invoke();
-        close.Click += (_, _) => Close();
     }
 
     private void ReinforcementsTabClicked(ReinforcementsType type)

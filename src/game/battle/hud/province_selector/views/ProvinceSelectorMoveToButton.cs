@@ -15,7 +15,7 @@ public sealed class ProvinceSelectorMoveToButton : View
         if (provincesTotal == _provincesTotal)
             return;
         _provincesTotal = provincesTotal;
-        label.Text = provincesTotal.ToString(CultureInfo.InvariantCulture);
+        label.Text = provincesTotal.ToText();
         SetActive(provincesTotal > 0);
     }
 

@@ -86,7 +86,7 @@ public sealed class MapMarks : IDisposable
         if (targets.SequenceEqual(_targets))
             return false;
         _targets = targets;
-        _overlays.ShowTargets(targets);
+        _overlays.ShowTargets([.. targets.Except(_services.shadowedProvinces.shadowedProvinces)]); // those have an outline already
         return true;
     }
 

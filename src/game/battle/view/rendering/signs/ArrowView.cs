@@ -21,9 +21,6 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
     /// <summary>Width and distance to source and target, in pixels of the style on the flat map and in world units near.</summary>
     private const float FlatWidth = 46, FlatGap = 46, NearWidth = 0.52f, NearTailGap = 0.42f, NearHeadGap = 0.55f;
 
-    /// <summary>A landing comes from the sea, which may lie anywhere: its short arrow always points down to the right.</summary>
-    private static readonly Vector3 LandingWay = new(-1.1f, 0, 0.8f);
-
     private readonly Effect _effect = effects.Make("picture", "picture").Set("Letters", atlas.Texture);
     private readonly Effect _shadow = effects.Make("picture", "cutout").Set("Letters", atlas.Texture);
     private readonly VertexPositionColorTexture[] _strip = new VertexPositionColorTexture[Points * 2];
@@ -68,6 +65,8 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
         for (var i = 0; i < arrows.activeArrows.Count; i++)
         {
             var arrow = arrows.activeArrows[i];
+            if (arrow.isLanding) // has a sign instead
+                continue;
             Shape(arrow, frame, GetGrowth(arrow, frame.Time), slant, pictures[(int)arrow.commandType]);
             effect.Apply();
             device.DrawUserPrimitives(PrimitiveType.TriangleStrip, _strip, 0, _strip.Length - 2);
@@ -77,7 +76,7 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
     private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 slant, Rectangle picture)
     {
         var (relief, pixel) = (frame.Look.Relief, frame.StyleScale / frame.PixelsPerUnit);
-        var source = arrow.isLanding ? arrow.destinationCenter + LandingWay : arrow.sourceCenter;
+        var source = arrow.sourceCenter;
         var (from, way) = (new Vector2(source.X, source.Z), new Vector2(arrow.destinationCenter.X - source.X, arrow.destinationCenter.Z - source.Z));
         if (way.LengthSquared() < 1e-4f)
             way = Vector2.UnitX;

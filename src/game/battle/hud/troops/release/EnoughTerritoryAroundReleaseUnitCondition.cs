@@ -1,9 +1,9 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 /// <summary>Encircled troops cannot be turned into resources.</summary>
 public sealed class EnoughTerritoryAroundReleaseUnitCondition(IBattle battle, IGuiEngine guiEngine, IGeneralGameConfig config)
     : RefusingReleaseUnitCondition(guiEngine, "battle/ID_CANNOT_RELEASE_UNIT_INSIDE_SMALL_TERRITORY",
-        config.releaseUnitNativeProvincesAround.ToString(CultureInfo.InvariantCulture))
+        config.releaseUnitNativeProvincesAround.ToText())
 {
     private readonly int _desiredProvincesAmount = config.releaseUnitNativeProvincesAround;
 

@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 public sealed class ReleaseUnitsIncomeProvider : AsyncDataInitializer<IAssetsContainer, IBattleConfig>, IReleaseUnitsIncomeProvider
 {
@@ -27,8 +27,7 @@ public sealed class ReleaseUnitsIncomeProvider : AsyncDataInitializer<IAssetsCon
     {
         var config = assetsContainer.LoadAssetAsync<UnitsReleaseParameters>("configs/release_units_income");
         yield return config;
-        _incomes = Array.Find(config.obj!.scenarios, scenario =>
+        _incomes = Array.Find(config.Demand().scenarios, scenario =>
             scenario.scenarioId.Equals(battleConfig.selectedScenarioId, StringComparison.OrdinalIgnoreCase));
-        config.Release();
     }
 }

@@ -1,4 +1,6 @@
-namespace MapRoom.World;
+using MapRoom.Diplomacy;
+
+namespace MapRoom.Hud;
 
 public sealed class NoLentReleaseUnitCondition(ILendedDivisionsController lendedDivisions, IGuiEngine guiEngine)
     : RefusingReleaseUnitCondition(guiEngine, "battle/ID_CANNOT_RELEASE_LENT_UNIT")

@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 public sealed class UserTroopsUnitsSeller(IPlayer userPlayer, IUnitsReleaseValidator validator, IUnitsReleaseOrder order)
     : BaseObject, ITroopsUnitsSeller

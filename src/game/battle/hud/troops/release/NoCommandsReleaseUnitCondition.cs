@@ -1,4 +1,6 @@
-namespace MapRoom.World;
+using MapRoom.Commands;
+
+namespace MapRoom.Hud;
 
 /// <summary>The user gives at most one command from a province.</summary>
 public sealed class NoCommandsReleaseUnitCondition(IBattleCommandsQueue commandsQueue, IGuiEngine guiEngine)

@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 public sealed class UnitsReleaseOrder(ISelectedProvince selectedProvince, IReleaseUnitsIncomeProvider incomeProvider)
     : BaseObject, IUnitsReleaseOrder

@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 public interface ITroopsUnitsSeller
 {

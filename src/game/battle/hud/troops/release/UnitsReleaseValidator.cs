@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 public sealed class UnitsReleaseValidator(IReadOnlyList<IReleaseUnitCondition> conditions) : BaseObject, IUnitsReleaseValidator
 {

@@ -1,4 +1,4 @@
-namespace MapRoom.World;
+namespace MapRoom.Hud;
 
 /// <summary>Base of the conditions that ask nothing, and tell the user why they refuse.</summary>
 public abstract class RefusingReleaseUnitCondition(IGuiEngine guiEngine, string refusal, params string[] parameters)
