@@ -12,7 +12,7 @@ public sealed class TroopsSelectorTests : IDisposable
     public TroopsSelectorTests()
     {
         _game.WaitForWindow("GdrpDialog");
-        _selector = new TroopsSelector(_game.Get<IGuiWidgetLoader>(), new NoLendedDivisionsController());
+        _selector = new TroopsSelector(_game.Get<IGuiWidgetLoader>(), new Stub<ILendedDivisionsController>().Object);
     }
 
     /// <summary>Three of five units have their orders, but there is room for two.</summary>

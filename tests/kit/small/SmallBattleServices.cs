@@ -15,6 +15,7 @@ public static class SmallBattleServices
         services.BindInstance<ILookRandom>(new ScriptedRandom());
         services.BindInstance<IGuiEngine>(dialogs);
         services.BindInstance<IGuiWidgetLoader>(plan.Windows);
+        services.BindInstance(new Stub<IDivisionsToLendSelector>().Object);
         services.BindInstance(new Stub<IBattleWorldView>().Object);
         services.BindInstance(new MovieClipsProvider(new Stub<ICinema>().Object));
         services.BindInstance<IMusicPlayer>(new NoMusic());

@@ -1,9 +1,10 @@
 namespace MapRoom.Diplomacy;
 
-/// <summary>The diplomacy window and the dialogs of its actions.</summary>
+/// <summary>What diplomacy cannot do without the map and the HUD.</summary>
 public sealed class DiplomacyHudInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.Bind<IDivisionsToLendSelector, DivisionsToLendSelector>();
     }
 }

@@ -8,4 +8,8 @@ public sealed class NoPendingAlliesWars : BaseObject, IPendingAlliesWarsInfoProv
         add { }
         remove { }
     }
+
+    public void JoinWarsAgainst(int countryId)
+    {
+    }
 }

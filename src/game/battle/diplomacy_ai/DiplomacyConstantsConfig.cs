@@ -1,6 +1,5 @@
 namespace MapRoom.DiplomacyAi;
 
-/// <summary>The asset "configs/diplomacy_constants".</summary>
 public sealed record DiplomacyConstantsConfig(
     int ratingTrackingDuration,
     float exceedingRatingGegemon,
@@ -9,4 +8,7 @@ public sealed record DiplomacyConstantsConfig(
     float decreasedSympathies,
     float percentOfStrengthForLend,
     float minStrengthForLend,
-    float maxStrengthForLend);
+    float maxStrengthForLend)
+{
+    public const string Address = "configs/diplomacy_constants";
+}

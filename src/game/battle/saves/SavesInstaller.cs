@@ -11,10 +11,14 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerResourcesChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandTroopsChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, CountriesRelationChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, LendedDivisionsSentSaveEvent>();
         container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.Bind<IBattleProgressChunk, PendingReinforcementsProgressChunk>();
+        container.Bind<IBattleProgressChunk, UserDiplomacyPointsProgressChunk>();
+        container.Bind<IBattleProgressChunk, LendedDivisionsProgressChunk>();
         container.BindSelf<MissionsInitializer>(eager: true);
         container.Bind<IBattleFingerprint, BattleFingerprint>();
         container.BindSelf<RestoredBattleCheck>();

@@ -48,6 +48,13 @@ public sealed class BattleCommandsQueue(
             CancelCommand(command);
     }
 
+    public void CancelCommand(IBattleCommand command)
+    {
+        RemoveCommand(command);
+        if (command.type == BattleCommandType.Attack)
+            TryRemoveSupportCommandsTo(command.destinationProvinceId);
+    }
+
     public int GetUnitsTotalMovingTo(int provinceId, TroopsBranch branch)
     {
         var total = 0;
@@ -67,13 +74,6 @@ public sealed class BattleCommandsQueue(
     {
         while (_pendingCommands.Find(command => !validity.IsValid(command)) is { } command)
             CancelCommand(command);
-    }
-
-    private void CancelCommand(IBattleCommand command)
-    {
-        RemoveCommand(command);
-        if (command.type == BattleCommandType.Attack)
-            TryRemoveSupportCommandsTo(command.destinationProvinceId);
     }
 
     private void RemoveCommand(IBattleCommand command)

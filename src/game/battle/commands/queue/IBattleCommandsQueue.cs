@@ -31,6 +31,9 @@ public interface IBattleCommandsQueue
     /// <summary>Cancels the first command from the province, and the supports that lose their attack by it.</summary>
     void CancelCommandsFrom(int provinceId);
 
+    /// <summary>The same for one given command; all landings share their source.</summary>
+    void CancelCommand(IBattleCommand command);
+
     int GetUnitsTotalMovingTo(int provinceId, TroopsBranch branch);
 
     IBattleCommand? GetCommandFrom(int provinceId);

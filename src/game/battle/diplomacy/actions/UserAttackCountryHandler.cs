@@ -8,18 +8,24 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
     private readonly ICountriesRelationsProvider _relationsProvider;
     private readonly IFatigueFactorsRepository _fatigueFactorsRepository;
     private readonly IGuiEngine _guiEngine;
+    private readonly IInterpreter _interpreter;
+    private readonly IPendingAlliesWarsInfoProvider _alliesWars;
 
     public UserAttackCountryHandler(
         IBattle battle,
         ICountriesRelationsProvider relationsProvider,
         IFatigueFactorsRepository fatigueFactorsRepository,
         IGuiEngine guiEngine,
+        IInterpreter interpreter,
+        IPendingAlliesWarsInfoProvider alliesWars,
         IEnumerable<IUserAttackEventProvider> userAttackEventProviders)
     {
         _battle = battle;
         _relationsProvider = relationsProvider;
         _fatigueFactorsRepository = fatigueFactorsRepository;
         _guiEngine = guiEngine;
+        _interpreter = interpreter;
+        _alliesWars = alliesWars;
         foreach (var provider in userAttackEventProviders)
             provider.OnUserAttackedProvince += OnUserAttackCountry;
     }
@@ -39,19 +45,18 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
             closedCallback(true);
             return;
         }
-        var cost = _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartWar, userCountryId, ownerId, 1);
-        if (_battle.userPlayer.readiness + cost > 0)
+        var cost = WarCost.Of(_fatigueFactorsRepository, userCountryId, ownerId);
+        if (_battle.userPlayer.readiness + cost.readinessChange > 0)
             ShowStartWarQuestion(ownerId, cost, closedCallback);
         else
             ShowNotEnoughReadinessMessage(ownerId, closedCallback);
     }
 
-    private void ShowStartWarQuestion(int attackedCountryId, float readinessToStartWar, CommandWarningClosedDelegate closedCallback)
+    private void ShowStartWarQuestion(int attackedCountryId, WarCost cost, CommandWarningClosedDelegate closedCallback)
     {
         var (key, parameters) = GetQuestion(attackedCountryId);
-        var shownReadiness = MathF.Round(MathF.Abs(readinessToStartWar) * 10) / 10;
-        if (shownReadiness > 0)
-            parameters.Add(shownReadiness.ToString(CultureInfo.InvariantCulture));
+        if (cost.shown > 0)
+            parameters.Add(cost.shown.ToText(_interpreter));
         else
             key += "_WITHOUT_READINESS";
         _guiEngine.ShowQuestionDialog(key, true, accepted => closedCallback(accepted && StartWarWith(attackedCountryId)), [.. parameters]);
@@ -75,7 +80,10 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
     /// <summary>False where relations cannot change: then there must be no attack either.</summary>
     private bool StartWarWith(int countryId)
     {
-        _relationsProvider.ChangeRelations(userCountryId, countryId, CountriesRelations.Enemy, -1);
+        if (_relationsProvider.GetCountriesRelations(userCountryId, countryId, includeDestroyedCountries: false) == CountriesRelations.WaitingNeutral)
+            _alliesWars.JoinWarsAgainst(countryId);
+        if (!_battle.AreInEnemiesRelations(userCountryId, countryId))
+            _relationsProvider.ChangeRelations(userCountryId, countryId, CountriesRelations.Enemy, turns: -1);
         if (!_battle.AreInEnemiesRelations(userCountryId, countryId))
             return false;
         OnUserStartWar?.Invoke(countryId);

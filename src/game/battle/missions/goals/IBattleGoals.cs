@@ -1,7 +1,5 @@
 namespace MapRoom.Missions;
 
-public delegate void SoundPlayDelegate();
-
 /// <summary>The window that tells what the mission asks for.</summary>
 public interface IBattleGoals
 {

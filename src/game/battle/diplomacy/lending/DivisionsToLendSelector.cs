@@ -1,0 +1,40 @@
+using MapRoom.Commands;
+using MapRoom.Hud;
+
+namespace MapRoom.Diplomacy;
+
+public sealed class DivisionsToLendSelector(IProvinceSelector provinceSelector, ITroopsSelector troopsSelector, IDiplomacyAmountChooser durationChooser)
+    : BaseObject, IDivisionsToLendSelector
+{
+    private const int NoProvince = -1;
+
+    public void SelectFrom(IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> availableProvinces, int totalEmptySlots,
+        DivisionsToLendChosen chosenCallback, ChooseDivisionsToLendCancelled cancelledCallback) =>
+        ShowProvinceSelection(new Choice(availableProvinces, totalEmptySlots, chosenCallback, cancelledCallback));
+
+    private void ShowProvinceSelection(Choice choice) =>
+        provinceSelector.ShowFor([.. choice.Provinces.Keys], provinceId => ProvinceSelected(choice, provinceId));
+
+    private void ProvinceSelected(Choice choice, int provinceId)
+    {
+        if (provinceId == NoProvince)
+            choice.Cancelled();
+        else
+            troopsSelector.Show(
+                BattleCommandType.Lend, choice.Provinces[provinceId], choice.EmptySlots, (_, units) => UnitsSelected(choice, provinceId, units));
+    }
+
+    private void UnitsSelected(Choice choice, int provinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units)
+    {
+        if (units.Count == 0)
+            ShowProvinceSelection(choice);
+        else
+            durationChooser.ShowFor(DiplomacyAction.OfferDivisions, turns => choice.Chosen(provinceId, units, turns));
+    }
+
+    private sealed record Choice(
+        IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> Provinces,
+        int EmptySlots,
+        DivisionsToLendChosen Chosen,
+        ChooseDivisionsToLendCancelled Cancelled);
+}

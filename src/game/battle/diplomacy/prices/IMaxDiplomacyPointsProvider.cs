@@ -1,0 +1,6 @@
+namespace MapRoom.Diplomacy;
+
+public interface IMaxDiplomacyPointsProvider
+{
+    int maxDiplomacyPoints { get; }
+}

@@ -1,0 +1,3 @@
+namespace MapRoom.Framework;
+
+public delegate void SoundPlayDelegate();
