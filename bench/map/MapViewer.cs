@@ -8,7 +8,7 @@ namespace MapRoom.Bench;
 /// <summary>A window with a battle's map. The mouse plays as in the game, the keys 1 to 5 choose the level.</summary>
 public sealed class MapViewer : Microsoft.Xna.Framework.Game
 {
-    private const int FramesBeforeShot = 4;
+    private const int FramesBeforeShot = 4, FramesBeforeShotOfFight = 120;
 
     private readonly MapViewerOptions _options;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
@@ -62,7 +62,7 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
     {
         _screen.DrawWorlds(GraphicsDevice);
         _battle.Stage.FinishFrame();
-        if (_framesShown == FramesBeforeShot && _options.Shot != null)
+        if (_framesShown == (_options.ShowsFight ? FramesBeforeShotOfFight : FramesBeforeShot) && _options.Shot != null)
             SaveScreen(_options.Shot);
         if (_framesShown < FramesBeforeShot || !_scripts.TryPeek(out var script) || script.MoveNext())
             return;

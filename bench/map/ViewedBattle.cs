@@ -85,6 +85,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         var texts = new TextBook(content);
         texts.SetLanguage(_options.Language);
         _services.BindInstance(Stage);
+        _services.BindInstance(_assets);
         _services.BindInstance(screen);
         _services.BindInstance(Input);
         _services.BindInstance(content);
@@ -102,7 +103,8 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         _services.BindInstance<IBattleConfig>(this);
         _services.BindInstance(new Stub<IGuiEngine>().Object);
         _services.BindInstance(new Stub<IGuiWidgetLoader>().Object);
-        _services.BindInstance(new MovieClipsProvider(new Stub<ICinema>().Object));
+        _services.BindInstance(new Stub<ICinema>().Object);
+        _services.BindSelf<MovieClipsProvider>();
         _services.BindInstance<IUnitsSoundsPlayer>(new NoUnitsSoundsPlayer());
         _services.BindInstance(new Stub<IProvinceExplosionEffect>().Object);
         _services.BindInstance<IStartTutorial>(new NoStartTutorial());

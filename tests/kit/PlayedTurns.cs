@@ -34,7 +34,8 @@ public static class PlayedTurns
     public static void WaitForUser(this TestedGame game, float seconds = 30) =>
         game.WaitUntil(() => !game.PutAwayWindow() && game.CanUserMove(), "the player can move", seconds);
 
-    private static bool PutAwayWindow(this TestedGame game)
+    /// <summary>Tells whether one was on top.</summary>
+    public static bool PutAwayWindow(this TestedGame game)
     {
         var answer = game.TopWindow switch
         {
@@ -46,7 +47,7 @@ public static class PlayedTurns
         return answer != null;
     }
 
-    private static bool CanUserMove(this TestedGame game) =>
+    public static bool CanUserMove(this TestedGame game) =>
         !game.Get<ISkipMoviesClipPanel>().visible && !game.Get<ICinema>().hasPendingClips
         && game.TopWindow is not ("WaitDialog" or "UserInputLockWidget")
         && game.Get<IBattle>().currentPlayer == game.Get<IBattle>().userPlayer;

@@ -18,7 +18,7 @@ public sealed class AirWarTests : IDisposable
     [Fact]
     public void Skipping_leaves_no_plane_in_the_air_and_no_marker_that_differs_from_the_battle()
     {
-        _game.WaitForWindow("BattleHudWidget", 60);
+        _game.WaitForBattle();
         _game.Get<IMapViewCamera>().SetZoomLevel(MapViewCameraZoomLevel.X1View3D, adjustedCallback: null);
         _game.Pass(5);
         for (var turn = 1; turn <= Turns; turn++)
@@ -66,13 +66,13 @@ public sealed class AirWarTests : IDisposable
 
     private void Watch()
     {
-        var (panel, cinema, figures) = (_game.Get<ISkipMoviesClipPanel>(), _game.Get<ICinema>(), _game.Get<TroopsUnits3DModelsBuffer>());
+        var (panel, figures) = (_game.Get<ISkipMoviesClipPanel>(), _game.Get<TroopsUnits3DModelsBuffer>());
         _game.WaitUntil(() =>
         {
             _mostPlanes = Math.Max(_mostPlanes, figures.modelsInUse.Count(figure => figure.isFlying));
             if (panel.visible && _dice.Between(0, 90) == 0)
                 _game.Get<IPendingMovieClipsSequence>().SkipAnimations();
-            return !panel.visible && !cinema.hasPendingClips;
+            return !_game.PutAwayWindow() && _game.CanUserMove();
         }, "the replay is over", seconds: 600);
     }
 
