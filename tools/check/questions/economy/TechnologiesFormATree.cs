@@ -32,7 +32,8 @@ public sealed class TechnologiesFormATree : IQuestion
         foreach (var earlier in tech.blockingTechs.Where(byIndex.ContainsKey).Select(index => byIndex[index]))
         {
             faults.Expect(earlier.linePosition < tech.linePosition, $"its prerequisite {earlier.index} must stand in an earlier line");
-            faults.Expect(!earlier.isAdditional || tech.isAdditional, $"its prerequisite {earlier.index} does not exist everywhere");
+            faults.Expect(!earlier.isAdditional || (tech.isAdditional && (tech.isAllBlocking || tech.blockingTechs.Length == 1)),
+                $"its prerequisite {earlier.index} does not exist everywhere: make it additional too, and let it need all prerequisites");
         }
     }
 }

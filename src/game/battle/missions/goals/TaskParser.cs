@@ -15,6 +15,7 @@ public sealed class TaskParser(
         TaskType.OccupyProvinces => new OccupyProvincesTaskInfo(task, provincesLocalizator),
         TaskType.HoldOut => new HoldOutTaskInfo(task, countriesRepository),
         TaskType.DestroyDivisions => new DestroyDivisionsTaskInfo(task, countriesRepository, unitsLocalization),
+        TaskType.Research => new ResearchTaskInfo(task, interpreter),
         TaskType.IncreaseIncome => new IncreaseIncomeTaskInfo(task),
         TaskType.DecreaseCountryProvinces => new DecreaseCountryProvincesTaskInfo(task, countriesRepository),
         TaskType.CountriesLostProvinces => new CountryLostProvincesTaskInfo(task, countriesRepository, provincesLocalizator),

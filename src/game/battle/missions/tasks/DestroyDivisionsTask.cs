@@ -3,13 +3,13 @@ using MapRoom.Commands;
 namespace MapRoom.Missions;
 
 /// <summary>A number of units is killed in combat: the enemy's as a goal, a country's own as a condition of defeat.</summary>
-public sealed class DestroyDivisionsTask : Task<DestroyDivisionsParameters>
+public sealed class DestroyDivisionsTask : CountingTask<DestroyDivisionsParameters>
 {
     private readonly IPlayersRepository _playersRepository;
-    private int _currentAmount;
 
     public DestroyDivisionsTask(
-        ITaskInfo<DestroyDivisionsParameters> info, IBattleCommandsQueue commandsQueue, IPlayersRepository playersRepository) : base(info)
+        ITaskInfo<DestroyDivisionsParameters> info, IBattleCommandsQueue commandsQueue, IPlayersRepository playersRepository)
+        : base(info, info.parameters.amount)
     {
         _playersRepository = playersRepository;
         counterType += parameters.unitType is [var first, ..] ? first : TroopsUnitType.Tanks;
@@ -19,21 +19,10 @@ public sealed class DestroyDivisionsTask : Task<DestroyDivisionsParameters>
 
     private int userCountryId => _playersRepository.userPlayer.country.id;
 
-    public override bool IsConditionPerformed() => _currentAmount >= parameters.amount;
-
     public override bool CheckForFeasibility() =>
         parameters.countryId is not { } countryId || _playersRepository.GetPlayerByCountryId(countryId) is { isDestroyed: false };
 
-    protected override int GetCurrentCounter() => parameters.amount - _currentAmount;
-
-    protected override string GetCustomFullDescription() =>
-        parameters.amount <= 1 ? shortDescription : fullDescription.Fill("[counter]", _currentAmount);
-
-    protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_currentAmount);
-
-    protected override void DoCustomRestoreFrom(BinaryReader reader) => _currentAmount = reader.ReadInt32();
-
-    private void OnCommandPerformed(IBattleCommandsExecutionResult result) => _currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
+    private void OnCommandPerformed(IBattleCommandsExecutionResult result) => currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
 
     private bool Counts(KilledUnit unit) => (parameters.unitType == null || parameters.unitType.Contains(unit.unitType))
         && (parameters.isVictoryСonditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? userCountryId));

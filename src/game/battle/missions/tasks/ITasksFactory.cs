@@ -12,6 +12,7 @@ public interface ITasksFactory
     ITask CreateDestroyDivisionsTaskInfo(ITaskInfo<DestroyDivisionsParameters> info);
     ITask CreateHoldOutTask(ITaskInfo<HoldOutParameters> info);
     ITask CreateOccupyProvincesTask(ITaskInfo<OccupyProvincesParameters> info);
+    ITask CreateResearchTask(ITaskInfo<ResearchTaskParameters> info);
     ITask CreateIncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info);
     ITask CreateAccumulateResourcesTask(ITaskInfo<AccumulateResourcesTaskParameters> info);
     ITask CreateIncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info);

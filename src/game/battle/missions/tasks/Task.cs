@@ -17,7 +17,7 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
     public string shortDescription { get; protected set; } = info.description;
 
     protected T parameters { get; } = info.parameters;
-    protected string fullDescription { get; } = info.fullGoalDescription;
+    protected string fullDescription { get; set; } = info.fullGoalDescription;
 
     public abstract bool IsConditionPerformed();
 

@@ -12,6 +12,7 @@ public sealed class TasksFactory(ServiceContainer container) : BaseObject, ITask
     public ITask CreateDestroyDivisionsTaskInfo(ITaskInfo<DestroyDivisionsParameters> info) => container.Create<DestroyDivisionsTask>(info);
     public ITask CreateHoldOutTask(ITaskInfo<HoldOutParameters> info) => container.Create<HoldOutTask>(info);
     public ITask CreateOccupyProvincesTask(ITaskInfo<OccupyProvincesParameters> info) => container.Create<OccupyProvincesTask>(info);
+    public ITask CreateResearchTask(ITaskInfo<ResearchTaskParameters> info) => container.Create<ResearchTask>(info);
     public ITask CreateIncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info) => container.Create<IncreaseIncomeTask>(info);
     public ITask CreateAccumulateResourcesTask(ITaskInfo<AccumulateResourcesTaskParameters> info) => container.Create<AccumulateResourcesTask>(info);
     public ITask CreateIncreaseMilitaryPowerTask(ITaskInfo<IncreaseMilitaryPowerTaskParameters> info) => container.Create<IncreaseMilitaryPowerTask>(info);

@@ -5,7 +5,7 @@ namespace MapRoom.BattleView;
 public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
     : AsyncDataInitializer<IAssetsContainer>, ITroopsUnits3DModelsBuffer, IMapViewCameraModeChangedListener
 {
-    private readonly Dictionary<(TroopsSetType, TroopsUnitType), Queue<ProvinceTroopsUnit3D>> _cache = [];
+    private readonly Dictionary<TroopsUnitTemplate, Queue<ProvinceTroopsUnit3D>> _cache = [];
     private readonly List<ProvinceTroopsUnit3D> _modelsInUse = [];
     private IAssetEntity<TroopsUnitModels>? _models;
     private bool _useModels3DMode = true;
@@ -22,16 +22,19 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
         yield return _models;
     }
 
-    /// <summary>A free figure of this set and type, whatever its level; a new one of the wanted level when none is free.</summary>
+    /// <summary>A free figure of this set, type and level; a new one when none is free.</summary>
     public BufferedTroopsUnitModel GetModelFor(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
     {
-        var queue = GetQueue(troopsSet, unitType);
-        if (!queue.TryDequeue(out var model))
-            model = Create(troopsSet, unitType, unitLevel);
+        var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
+        if (template == null)
+            throw new InvalidDataException($"models/units has no figure for {troopsSet} {unitType}");
+        if (!GetQueue(template).TryDequeue(out var model))
+            model = template.Create(map.Node);
+        model.SetParameters(unitType, index, troopsSet);
         model.Node.SetActive(true);
         Show(model);
         _modelsInUse.Add(model);
-        return new BufferedTroopsUnitModel(troopsSet, unitType, model);
+        return new BufferedTroopsUnitModel(template, model);
     }
 
     public void ReleaseModel(BufferedTroopsUnitModel bufferedModel)
@@ -42,7 +45,7 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
             return;
         model.Node.Position = Vector3.Zero;
         model.Node.SetActive(false);
-        GetQueue(bufferedModel.troopsSet, bufferedModel.unitType).Enqueue(model);
+        GetQueue(bufferedModel.template).Enqueue(model);
     }
 
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
@@ -68,18 +71,10 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
             model.Enter2DMode();
     }
 
-    private ProvinceTroopsUnit3D Create(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
+    private Queue<ProvinceTroopsUnit3D> GetQueue(TroopsUnitTemplate template)
     {
-        var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
-        var model = template?.Create(map.Node) ?? throw new InvalidDataException($"models/units has no figure for {troopsSet} {unitType}");
-        model.SetParameters(unitType, index, troopsSet);
-        return model;
-    }
-
-    private Queue<ProvinceTroopsUnit3D> GetQueue(TroopsSetType troopsSet, TroopsUnitType unitType)
-    {
-        if (!_cache.TryGetValue((troopsSet, unitType), out var queue))
-            _cache[(troopsSet, unitType)] = queue = new Queue<ProvinceTroopsUnit3D>();
+        if (!_cache.TryGetValue(template, out var queue))
+            _cache[template] = queue = new Queue<ProvinceTroopsUnit3D>();
         return queue;
     }
 }
