@@ -1,14 +1,16 @@
 using System.Security.Cryptography;
 using System.Text;
+using MapRoom.Economy;
 
 namespace MapRoom.Saves;
 
 /// <summary>
-/// Marks a saved battle with its own bytes and with what they speak of by number: provinces, players, unit types. A battle
-/// that was damaged, or saved when the numbers meant something else, shows another mark.
+/// Marks a saved battle with its own bytes and with what they speak of by number: provinces, players, unit types,
+/// technologies. A battle that was damaged, or saved when the numbers meant something else, shows another mark.
 /// </summary>
 public sealed class BattleFingerprint(
-    IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory)
+    IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory,
+    IScienceRepository scienceRepository)
     : BaseObject, IBattleFingerprint
 {
     /// <summary>Raise it whenever the bytes of a chunk change their meaning: older battles then start anew.</summary>
@@ -24,6 +26,15 @@ public sealed class BattleFingerprint(
         var players = Enumerable.Range(0, playersRepository.playersTotalWithGuerrilla).Select(index => playersRepository.GetPlayerAt(index).country.id);
         var units = Enum.GetValues<TroopsUnitType>().Where(type => unitsFactory.GetUnitInfo(type, unitsFactory.guerrillaCountryId) != null);
         return Encoding.UTF8.GetBytes(
-            $"{LayoutVersion};{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)}");
+            $"{LayoutVersion};{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)};"
+            + string.Join('|', Enumerable.Range(0, playersRepository.playersTotal).Select(DescribeTechnologies)));
+    }
+
+    /// <summary>Blocked technologies are saved without their state, so they are marked.</summary>
+    private string DescribeTechnologies(int playerIndex)
+    {
+        var science = scienceRepository.GetScienceFor(playersRepository.GetPlayerAt(playerIndex).country.id);
+        return string.Join(',', science.availableTreesTypes.SelectMany(tree => science.GetScienceTree(tree).allTechs)
+            .Select(tech => $"{(int)tech.scienceTree}.{tech.index}{(tech.isBlockedInScenario ? "x" : "")}"));
     }
 }

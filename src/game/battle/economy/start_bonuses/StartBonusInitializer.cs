@@ -27,6 +27,7 @@ public sealed class StartBonusInitializer(IBattleProgressStorage storage, IStart
         StartBonusType.AdditionalUnits => services.Create<AdditionalUnitsStartBonus>(),
         StartBonusType.LevelUpUnits => services.Create<LevelUpStartBonus>(),
         StartBonusType.ScienceTechnology => services.Create<ScienceTechnologyStartBonus>(),
+        StartBonusType.DiplomacyPoints => services.Create<AdditionalDiplomacyPointsStartBonus>(),
         StartBonusType.Resources => services.Create<AdditionalResourcesStartBonus>(),
         _ => throw new InvalidDataException($"Unknown type of the start bonus: {bonus.type}"),
     };

@@ -21,6 +21,8 @@ public sealed class TaskParser(
         TaskType.CountriesLostProvinces => new CountryLostProvincesTaskInfo(task, countriesRepository, provincesLocalizator),
         TaskType.IncreaseMilitaryPower => new IncreaseMilitaryPowerTaskInfo(task),
         TaskType.AccumulateResources => new AccumulateResourcesTaskInfo(task),
+        TaskType.HireReinforcements => new HireReinforcementsTaskInfo(task, unitsLocalization),
+        TaskType.DiplomacyAction => new DiplomacyActionTaskInfo(task, countriesRepository),
         _ => throw new InvalidDataException($"Cannot create task info for task with type: {task.type}"),
     };
 

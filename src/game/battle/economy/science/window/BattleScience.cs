@@ -1,5 +1,4 @@
 using MapRoom.Hud;
-using MapRoom.Missions;
 
 namespace MapRoom.Economy;
 

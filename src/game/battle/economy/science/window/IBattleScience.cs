@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.Economy;
 
 /// <summary>The research window and its button in the HUD.</summary>

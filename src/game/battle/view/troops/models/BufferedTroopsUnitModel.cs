@@ -1,3 +1,3 @@
 namespace MapRoom.BattleView;
 
-public readonly record struct BufferedTroopsUnitModel(TroopsUnitTemplate template, ProvinceTroopsUnit3D model);
+public readonly record struct BufferedTroopsUnitModel(TroopsUnitTemplate template, TroopsUnitType unitType, ProvinceTroopsUnit3D model);

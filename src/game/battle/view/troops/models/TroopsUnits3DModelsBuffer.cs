@@ -34,7 +34,7 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
         model.Node.SetActive(true);
         Show(model);
         _modelsInUse.Add(model);
-        return new BufferedTroopsUnitModel(template, model);
+        return new BufferedTroopsUnitModel(template, unitType, model);
     }
 
     public void ReleaseModel(BufferedTroopsUnitModel bufferedModel)
