@@ -2,12 +2,44 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Content;
 
-/// <summary>The game logs an error for each picture, sound, template and setting that it does not find, and a logged error fails the step.</summary>
+/// <summary>The game logs an error for each picture, sound and template that it does not find, and a logged error fails the step.</summary>
 [Collection("Screens")]
 public sealed class EveryScreenTests : IDisposable
 {
+    /// <summary>One walk: each row is a click and the window that is on top after it.</summary>
+    private static readonly (string Click, string Window)[] Walk =
+    [
+        ("GdrpDialog/accept", "MainMenuWidget"),
+
+        ("MainMenuWidget/SettingsButton", "SettingsWidget"),
+        ("SettingsWidget/language", "LanguageChooseWidget"),
+        ("LanguageChooseWidget/close", "SettingsWidget"),
+        ("SettingsWidget/info", "MessageDialog"),
+        ("MessageDialog/close", "SettingsWidget"),
+        ("SettingsWidget/close", "MainMenuWidget"),
+
+        ("MainMenuWidget/CountriesUnlockButton", "CountriesUnlockWidget"),
+        ("CountriesUnlockWidget/back", "MainMenuWidget"),
+
+        ("MainMenuWidget/play", "ScenarioWidget"),
+        .. LookAtMissions(scenario: 0),
+        .. LookAtMissions(scenario: 1),
+        .. LookAtMissions(scenario: 2),
+        ("ScenarioWidget/scenarioPanels0", "ScenarioWidget"),
+        ("ScenarioWidget/startButton", "SelectMissionWidget"),
+        ("SelectMissionWidget/playButton", "StartBonusesWidget"),
+        ("StartBonusesWidget/start", "BattleHudWidget"),
+
+        ("BattleHudWidget/PauseButton", "PauseWidget"),
+        ("PauseWidget/close", "BattleHudWidget"),
+
+        ("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget"),
+        ("BattleGoalsWidget/close", "BattleHudWidget"),
+
+        ("BattleHudWidget/BattleTurnItem/endTurnButton", "QuestionDialog"),
+    ];
+
     private readonly TestedGame _game = new();
-    private readonly HashSet<string> _cutTexts = [];
 
     [Theory]
     [InlineData("en")]
@@ -16,52 +48,28 @@ public sealed class EveryScreenTests : IDisposable
     {
         _game.Get<TextBook>().SetLanguage(language);
         _game.WaitForWindow("GdrpDialog");
-        Open("GdrpDialog/accept", "MainMenuWidget");
-        Open("MainMenuWidget/SettingsButton", "SettingsWidget");
-        Open("SettingsWidget/language", "LanguageChooseWidget");
-        Open("LanguageChooseWidget/close", "SettingsWidget");
-        Open("SettingsWidget/info", "MessageDialog");
-        Open("MessageDialog/close", "SettingsWidget");
-        Open("SettingsWidget/close", "MainMenuWidget");
-        Open("MainMenuWidget/CountriesUnlockButton", "CountriesUnlockWidget");
-        Open("CountriesUnlockWidget/back", "MainMenuWidget");
-        Open("MainMenuWidget/play", "ScenarioWidget");
-        for (var scenario = 0; scenario < 3; scenario++)
-            LookAtMissions(scenario);
-        StartBattle();
 
-        Assert.Empty(_cutTexts);
+        var cutTexts = Walk.SelectMany(step => FindCutTextsAfter(step.Click, step.Window)).ToHashSet();
+
+        Assert.Empty(cutTexts);
+        _game.Click("QuestionDialog/yes");
+        _game.WaitUntil(() => _game.Get<IBattle>().turnNumber == 2, "the second turn begins", seconds: 600);
     }
 
     public void Dispose() => _game.Dispose();
 
-    private void Open(string control, string window)
+    private static (string, string)[] LookAtMissions(int scenario) =>
+    [
+        ($"ScenarioWidget/scenarioPanels{scenario}", "ScenarioWidget"),
+        ("ScenarioWidget/openButton", "SelectMissionWidget"),
+        ("SelectMissionWidget/back", "ScenarioWidget"),
+    ];
+
+    private IEnumerable<string> FindCutTextsAfter(string click, string window)
     {
-        _game.Click(control);
-        _game.WaitForWindow(window, 60);
+        _game.Click(click);
+        _game.WaitForWindow(window, seconds: 60);
         _game.Pass(0.5f);
-        _cutTexts.UnionWith(CutTexts.In(_game.Get<GuiScreen>().Root));
-    }
-
-    private void LookAtMissions(int scenario)
-    {
-        _game.Click($"ScenarioWidget/scenarioPanels{scenario}");
-        Open("ScenarioWidget/openButton", "SelectMissionWidget");
-        Open("SelectMissionWidget/back", "ScenarioWidget");
-    }
-
-    private void StartBattle()
-    {
-        _game.Click("ScenarioWidget/scenarioPanels0");
-        Open("ScenarioWidget/startButton", "SelectMissionWidget");
-        Open("SelectMissionWidget/playButton", "StartBonusesWidget");
-        Open("StartBonusesWidget/start", "BattleHudWidget");
-        Open("BattleHudWidget/PauseButton", "PauseWidget");
-        Open("PauseWidget/close", "BattleHudWidget");
-        Open("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget");
-        Open("BattleGoalsWidget/close", "BattleHudWidget");
-        Open("BattleHudWidget/BattleTurnItem/endTurnButton", "QuestionDialog");
-        _game.Click("QuestionDialog/yes");
-        _game.WaitUntil(() => _game.Get<IBattle>().turnNumber == 2, "the second turn begins", 600);
+        return CutTexts.In(_game.Get<GuiScreen>().Root);
     }
 }
