@@ -9,12 +9,7 @@ public sealed class ShownBattleTests : IDisposable
     /// <summary>France must take Saarbrücken and Cologne, and keep Paris.</summary>
     private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.France, missionIndex: 1));
 
-    public ShownBattleTests()
-    {
-        _game.WaitForWindow(nameof(BattleHudWidget));
-        _game.Pass(1);
-        _game.WaitUntil(() => !_game.Get<ISkipMoviesClipPanel>().visible && !_game.Get<ICinema>().hasPendingClips, "the player can move");
-    }
+    public ShownBattleTests() => _game.WaitForBattle();
 
     private IBattle Battle => _game.Get<IBattle>();
 
