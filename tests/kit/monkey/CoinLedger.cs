@@ -5,6 +5,7 @@ namespace MapRoom.Tests.Kit;
 /// <summary>Coins come and go only for a reason: a battle's exact price, a victory's exact reward, or another change of the profile.</summary>
 public sealed class CoinLedger
 {
+    private const int LeastInfluence = 1000;
     private static readonly string[] NoPurchases = ["IPA", "CA", "GA", "STORAGE_CHANGED_DATE"];
 
     private readonly TestedGame _game;
@@ -37,6 +38,15 @@ public sealed class CoinLedger
         if (_game.TopWindow == nameof(MainMenuWidget)) // nothing stays reserved for a mission that was not begun
             Assert.Equal(coins.Influence, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
         (_coins, _belongings, _price) = (coins, belongings, null);
+    }
+
+    /// <summary>A player who buys at random would soon be too poor for any mission.</summary>
+    public void TopUp()
+    {
+        if (_coins.Influence >= LeastInfluence)
+            return;
+        _profile.influencePointsTotal += LeastInfluence;
+        _coins = ReadCoins();
     }
 
     private void NotePrice()

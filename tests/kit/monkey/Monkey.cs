@@ -63,6 +63,7 @@ public sealed class Monkey : IDisposable
         if (rests && _game.Host.ExitCode == null)
             Rest();
         _ledger.Check();
+        _ledger.TopUp();
         if (_game.Host.ExitCode is not { } exitCode)
             return;
         Assert.Equal(0, exitCode);
@@ -136,10 +137,13 @@ public sealed class Monkey : IDisposable
         _game.Pass(Frame);
     }
 
+    /// <summary>Prefers the buttons that lead on, or it would hardly ever get through the menus.</summary>
     private Vector2 ChooseControl()
     {
         if (Reachable.ToArray() is not [_, ..] plates)
             return ChoosePixel();
+        if (_dice.Between(0, 3) == 0 && Array.FindAll(plates, plate => plate.StyleName == "primary") is [_, ..] leadingOn)
+            plates = leadingOn;
         var centre = ControlPath.CentreOf(Choose(plates));
         return new Vector2(centre.X, centre.Y);
     }
