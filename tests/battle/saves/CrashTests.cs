@@ -18,7 +18,7 @@ public sealed class CrashTests
         int? stored = null;
         for (var crash = 1; crash <= Crashes; crash++)
         {
-            using var game = new KilledProcess(_folder);
+            using var game = new KilledProcess(typeof(CrashTests).Assembly.Location, _folder);
             var turn = game.WaitForBattle();
             Assert.True(stored == null || turn >= stored, $"Start {crash} offers turn {turn}, though turn {stored} was on the disk");
             Thread.Sleep(crash * 617 % LongestLife);

@@ -7,8 +7,9 @@ public sealed class KilledProcess : IDisposable
 {
     private readonly Process _process;
 
-    public KilledProcess(string folder) => _process = Process.Start(new ProcessStartInfo(DotNet,
-        ["exec", typeof(KilledProcess).Assembly.Location, nameof(KilledGame), folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+    /// <param name="program">The assembly whose entry point plays a <see cref="KilledGame"/>.</param>
+    public KilledProcess(string program, string folder) => _process = Process.Start(new ProcessStartInfo(DotNet,
+        ["exec", program, nameof(KilledGame), folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
 
     private static string DotNet => Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
 
