@@ -33,6 +33,15 @@ public sealed class EveryScreenTests : IDisposable
         ("BattleHudWidget/PauseButton", "PauseWidget"),
         ("PauseWidget/close", "BattleHudWidget"),
 
+        ("BattleHudWidget/HudButtonsToggleGroup/openButton", "BattleHudWidget"),
+        ("BattleHudWidget/HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget"),
+        ("DiplomacyWidget/tabs3", "DiplomacyWidget"),
+        ("DiplomacyWidget/tabs2", "DiplomacyWidget"),
+        ("DiplomacyWidget/tabs1", "DiplomacyWidget"),
+        ("DiplomacyWidget/actions/0", "DiplomacyAmountChooseWidget"),
+        ("DiplomacyAmountChooseWidget/close", "DiplomacyWidget"),
+        ("DiplomacyWidget/close", "BattleHudWidget"),
+
         ("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget"),
         ("BattleGoalsWidget/close", "BattleHudWidget"),
 

@@ -19,6 +19,8 @@ public sealed class ViewInstaller : BaseInstaller
         container.Bind<IMapProvinceElementsRenderer, MapProvincesTroopsDetailsRenderer>(eager: true);
         container.Bind<IMapProvinceElementsRenderer, Map2DSeaRoutesRenderer>(eager: true);
         container.BindSelf<CountryNameRenderer>(eager: true);
+        container.Bind<IDiplomacyRelationsRenderer, DiplomacyRelationsRenderer>(eager: true);
+        container.BindSelf<DiplomacyEventsHandler>(eager: true);
         container.BindSelf<TroopsSides>();
         container.BindSelf<MapPictureServices>();
         container.BindSelf<MapPictureLoader>(eager: true);

@@ -6,8 +6,6 @@ namespace MapRoom.Diplomacy;
 public sealed class DivisionsToLendSelector(IProvinceSelector provinceSelector, ITroopsSelector troopsSelector, IDiplomacyAmountChooser durationChooser)
     : BaseObject, IDivisionsToLendSelector
 {
-    private const int NoProvince = -1;
-
     public void SelectFrom(IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> availableProvinces, int totalEmptySlots,
         DivisionsToLendChosen chosenCallback, ChooseDivisionsToLendCancelled cancelledCallback) =>
         ShowProvinceSelection(new Choice(availableProvinces, totalEmptySlots, chosenCallback, cancelledCallback));
@@ -17,7 +15,7 @@ public sealed class DivisionsToLendSelector(IProvinceSelector provinceSelector, 
 
     private void ProvinceSelected(Choice choice, int provinceId)
     {
-        if (provinceId == NoProvince)
+        if (provinceId == IProvinceSelector.NoProvince)
             choice.Cancelled();
         else
             troopsSelector.Show(

@@ -21,7 +21,7 @@ internal sealed class DiplomacyActionsMenu(
     private static DiplomacyAction[] GetActions(CountriesRelations relation) => relation switch
     {
         CountriesRelations.Neutral => [OfferAlliance, StartWar, Espionage, Sabotage, Propaganda],
-        CountriesRelations.Ally => [OfferResources, OfferDivisions, RequestResources, RequestDivisions, DiplomacyAction.LeaveAlliance],
+        CountriesRelations.Ally => [OfferResources, OfferDivisions, RequestResources, RequestDivisions, LeaveAlliance],
         CountriesRelations.Enemy or CountriesRelations.WaitingNeutral => [OfferTruce, Espionage, Attempt, Sabotage, Propaganda],
         CountriesRelations.Truce => [OfferPeace, StartWar, Espionage, Sabotage, Propaganda],
         _ => [],
@@ -33,7 +33,7 @@ internal sealed class DiplomacyActionsMenu(
         var blockTurns = hasTarget && GetOfferedRelation(action) is { } offered
             ? actionsAplicator.GetCurrentTurnsBlocked(relations.userCountryId, countryId, offered)
             : DiplomacyBlocksProvider.NotBlocked;
-        return new(action, actionsAplicator.GetPriceFor(action), blockTurns, hasTarget && actionsAplicator.IsEnoughPointsFor(action));
+        return new(action, actionsAplicator.GetPriceFor(action), blockTurns, hasTarget, hasTarget && actionsAplicator.IsEnoughPointsFor(action));
     }
 
     private bool IsPossible(DiplomacyAction action, int countryId) => action switch
@@ -55,6 +55,6 @@ internal sealed class DiplomacyActionsMenu(
         _ => null,
     };
 
-    private sealed record DiplomacyActionInfo(DiplomacyAction actionType, int price, int blockTurns, bool isEnoughDiplomacyPoints)
+    private sealed record DiplomacyActionInfo(DiplomacyAction actionType, int price, int blockTurns, bool hasTarget, bool isEnoughDiplomacyPoints)
         : IDiplomacyActionInfo;
 }

@@ -10,6 +10,9 @@ public interface IDiplomacyActionInfo
     /// <summary>-1 when the action is not blocked.</summary>
     int blockTurns { get; }
 
-    /// <summary>The action is possible with this country and the user can pay for it. A block doesn't change this.</summary>
+    /// <summary>The action is possible with this country, whatever it costs.</summary>
+    bool hasTarget { get; }
+
+    /// <summary>The action has a target and the user can pay for it. A block doesn't change this.</summary>
     bool isEnoughDiplomacyPoints { get; }
 }

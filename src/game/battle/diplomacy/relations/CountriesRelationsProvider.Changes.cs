@@ -29,6 +29,7 @@ public sealed partial class CountriesRelationsProvider
             default:
                 throw new ArgumentException($"Unknown diplomacy offer with relations type : {relations}");
         }
+        OnAnyRelationChanged?.Invoke();
     }
 
     public void ExitAlliance(int countryId)
@@ -46,6 +47,7 @@ public sealed partial class CountriesRelationsProvider
         left.CopyEnemiesTo(own);
         _countries[countryId].SetAlliance(own);
         OnCountryLeftAlliance?.Invoke(countryId, left);
+        OnAnyRelationChanged?.Invoke();
     }
 
     public void FinishTruce(ITruce truce)
@@ -53,6 +55,7 @@ public sealed partial class CountriesRelationsProvider
         OnTruceFinished?.Invoke(truce);
         _countries[truce.countryId1].FinishTruce(truce.countryId2);
         _countries[truce.countryId2].FinishTruce(truce.countryId1);
+        OnAnyRelationChanged?.Invoke();
     }
 
     /// <summary>Otherwise an alliance could be at war with itself, or a war be counted twice and outlive its peace.</summary>

@@ -33,6 +33,7 @@ public sealed partial class CountriesRelationsProvider : AsyncDataInitializer<IA
     public event CountryJoinAlliance? OnCountryJoinedAlliance;
     public event TransferOfEnemies? OnTransferEnemies;
     public event CountryDestroyed? OnCountryDestroyed;
+    public event Action? OnAnyRelationChanged;
 
     public bool isDiplomacyActive => _battleConfig.isDiplomacyActive;
 
@@ -57,9 +58,17 @@ public sealed partial class CountriesRelationsProvider : AsyncDataInitializer<IA
     public string GetAlliesNames(int countryId) =>
         _log.NamesOf(GetAllianceWith(countryId).allianceParticipants.Where(member => member != countryId));
 
-    public void AddUserPendingEnemy(int enemyId) => _pendingUserEnemies.Add(enemyId);
+    public void AddUserPendingEnemy(int enemyId)
+    {
+        _pendingUserEnemies.Add(enemyId);
+        OnAnyRelationChanged?.Invoke();
+    }
 
-    public void RemoveUserPendingEnemy(int enemyId) => _pendingUserEnemies.Remove(enemyId);
+    public void RemoveUserPendingEnemy(int enemyId)
+    {
+        _pendingUserEnemies.Remove(enemyId);
+        OnAnyRelationChanged?.Invoke();
+    }
 
     public CountriesRelations GetCountriesRelations(int countryId1, int countryId2, bool includeDestroyedCountries)
     {

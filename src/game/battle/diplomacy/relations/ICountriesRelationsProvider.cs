@@ -47,6 +47,9 @@ public interface ICountriesRelationsProvider
 
     event CountryDestroyed OnCountryDestroyed;
 
+    /// <summary>For those who cache what countries are to each other. Raised after the change, also for pending enemies.</summary>
+    event Action OnAnyRelationChanged;
+
     /// <summary>While false, relations don't change.</summary>
     bool isDiplomacyActive { get; }
 

@@ -1,13 +1,12 @@
+using MapRoom.Diplomacy;
 using MapRoom.Missions;
 
 namespace MapRoom.Hud;
 
 /// <summary>Opens the windows about how the battle stands.</summary>
-public sealed class BattleProgressActionsGroup(IBattleGoals goals)
+public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyController diplomacy)
     : BattleHudItemOwner<HudButtonsToggleGroup>("prefab/ui/battle_mission_buttons_toggle_group"), IBattleProgressActionsGroup
 {
-    private const int GoalsButton = 2;
-
     public event HudButtonClickedDelegate? OnHudButtonClicked;
 
     protected override void Connect(HudButtonsToggleGroup item) => item.OnClicked += HandleClicks;
@@ -15,7 +14,9 @@ public sealed class BattleProgressActionsGroup(IBattleGoals goals)
     private void HandleClicks(int buttonIndex)
     {
         OnHudButtonClicked?.Invoke();
-        if (buttonIndex == GoalsButton)
+        if (buttonIndex == HudButtonsToggleGroup.DiplomacyButton)
+            diplomacy.Show();
+        else if (buttonIndex == HudButtonsToggleGroup.GoalsButton)
             goals.Show();
     }
 }

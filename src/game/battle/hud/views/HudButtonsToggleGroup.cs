@@ -2,13 +2,16 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Hud;
 
-/// <summary>A button that unfolds others. A single one is shown in its place: there would be nothing to choose.</summary>
+/// <summary>A button that unfolds others.</summary>
 public sealed class HudButtonsToggleGroup : BattleHudItem
 {
-    private const int OpenButton = -1;
-    private const int GoalsButton = 2;
+    public const int DiplomacyButton = 0;
+    public const int GoalsButton = 2;
 
-    private Plate openButton = null!, goalsButton = null!;
+    private const int OpenButton = -1;
+
+    private Plate openButton = null!, diplomacyButton = null!, goalsButton = null!;
+    private Picture openIcon = null!;
     private Widget toggle = null!;
     private Column buttonsGroup = null!;
     private bool _buttonsOpened;
@@ -27,9 +30,8 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
     {
         base.OnCreated();
         openButton.Click += (_, _) => OpenGroupButtonClicked();
+        diplomacyButton.Click += (_, _) => OnClicked?.Invoke(DiplomacyButton);
         goalsButton.Click += (_, _) => OnClicked?.Invoke(GoalsButton);
-        if (buttonsGroup.Widgets.Count == 1)
-            (openButton.Visible, buttonsGroup.Visible) = (false, true);
     }
 
     private void OpenGroupButtonClicked()
@@ -37,6 +39,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
         OnClicked?.Invoke(OpenButton);
         _buttonsOpened = !_buttonsOpened;
         toggle.Visible = buttonsGroup.Visible = _buttonsOpened;
+        openIcon.Name = _buttonsOpened ? "ui_chevron_up" : "hud_group";
         Root.Background = _buttonsOpened ? Skin.Current.Frame("panel_hud") : null;
     }
 }

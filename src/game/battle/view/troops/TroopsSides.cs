@@ -12,11 +12,7 @@ public sealed class TroopsSides : BaseObject
     public TroopsSides(ICountriesRepository countries, ICountriesRelationsProvider relations)
     {
         (_countries, _relations) = (countries, relations);
-        relations.OnWarStarted += (_, _) => _sides.Clear();
-        relations.OnWarFinished += (_, _) => _sides.Clear();
-        relations.OnCountryBetrayed += (_, _) => _sides.Clear();
-        relations.OnCountryJoinedAlliance += (_, _) => _sides.Clear();
-        relations.OnCountryLeftAlliance += (_, _) => _sides.Clear();
+        relations.OnAnyRelationChanged += _sides.Clear;
     }
 
     public Side GetSideOf(Sprite? flag)

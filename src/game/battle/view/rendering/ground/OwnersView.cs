@@ -24,8 +24,7 @@ public sealed class OwnersView : IDisposable
         services.terrain.OnRepaintRequired += TakeChangedArea;
         services.provinceColors.OnMapViewChanged += TakeChangedProvinces;
         services.front.OnMapViewChanged += TakeChangedBorders;
-        services.relations.OnWarStarted += ChangeRelations;
-        services.relations.OnWarFinished += ChangeRelations;
+        services.relations.OnAnyRelationChanged += ChangeRelations;
     }
 
     public RenderTarget2D Texture => _target.Texture;
@@ -64,8 +63,7 @@ public sealed class OwnersView : IDisposable
         _services.terrain.OnRepaintRequired -= TakeChangedArea;
         _services.provinceColors.OnMapViewChanged -= TakeChangedProvinces;
         _services.front.OnMapViewChanged -= TakeChangedBorders;
-        _services.relations.OnWarStarted -= ChangeRelations;
-        _services.relations.OnWarFinished -= ChangeRelations;
+        _services.relations.OnAnyRelationChanged -= ChangeRelations;
         _target.Dispose();
         _borderView.Dispose();
     }
@@ -83,5 +81,5 @@ public sealed class OwnersView : IDisposable
 
     private void TakeChangedArea(MapRect pixels) => _changedArea = _changedArea is { } area ? area.Join(pixels) : pixels;
 
-    private void ChangeRelations(int oneCountry, int otherCountry) => _haveBordersChanged = true;
+    private void ChangeRelations() => _haveBordersChanged = true;
 }

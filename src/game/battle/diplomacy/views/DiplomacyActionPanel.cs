@@ -1,0 +1,27 @@
+using Myra.Graphics2D.UI;
+
+namespace MapRoom.Diplomacy;
+
+/// <summary>An action's button. While the action is blocked, the turns stand in place of the price and it takes no click.</summary>
+public sealed class DiplomacyActionPanel : PlateView<DiplomacyActionPanel>
+{
+    private Picture icon = null!, priceIcon = null!;
+    private TextLabel actionDescription = null!, priceText = null!, blockTurnsText = null!;
+    private Widget priceObject = null!, cooldownObject = null!;
+
+    public DiplomacyAction actionType { get; private set; }
+
+    public void FillWith(IDiplomacyActionInfo info)
+    {
+        var isBlocked = info.blockTurns > 0;
+        actionType = info.actionType;
+        icon.Name = actionType.GetIconName();
+        actionDescription.Term = $"diplomacy/ID_{actionType.ToString().ToUpperInvariant()}_ACTION";
+        priceText.Text = info.price.ToText();
+        priceText.Tone = priceIcon.Tone = info.hasTarget && !info.isEnoughDiplomacyPoints ? Tone.Foe : Tone.Main;
+        blockTurnsText.Text = info.blockTurns.ToText();
+        priceObject.Visible = !isBlocked;
+        cooldownObject.Visible = isBlocked;
+        plate.Enabled = info.isEnoughDiplomacyPoints && !isBlocked;
+    }
+}
