@@ -1,7 +1,7 @@
 using MapRoom.Bench;
 
 // Usage: dotnet run -c Release --project bench -- map [options]; see MapViewerOptions
-MapRoom.Engine.Hosts.Memory.KeepLargeBlocksApart(); // as the game does
+MapRoom.Engine.Hosts.Memory.FixMmapThreshold(); // as the game does
 switch (args)
 {
     case ["map", ..]:

@@ -21,7 +21,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         [
             new SpriteArrays(content), new BakedMapAssets(content), new PixelPictureAssets(content), new TroopsUnitModelsAssets(content),
             new SceneryModelsAssets(content), new MapSignsAssets(content), new JsonAssets(content),
-        ], isPatient: false);
+        ], blocksOnLoads: false);
         Bind(content, screen);
     }
 

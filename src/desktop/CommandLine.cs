@@ -3,7 +3,7 @@ using MapRoom.Framework;
 
 namespace MapRoom.Desktop;
 
-/// <summary>What players and developers may ask for at the start; each option is a name and its value.</summary>
+/// <summary>The command line. Each option is a name followed by its value.</summary>
 public sealed class CommandLine
 {
     public const string Usage = """
@@ -62,7 +62,7 @@ public sealed class CommandLine
         }
     }
 
-    /// <summary>0 for both when the window may choose.</summary>
+    /// <summary>(0, 0) lets the window choose its size.</summary>
     public (int Width, int Height) Size
     {
         get
@@ -74,7 +74,7 @@ public sealed class CommandLine
         }
     }
 
-    /// <summary>Fails with a text for the console when something is not understood.</summary>
+    /// <summary>Throws an <see cref="ArgumentException"/> with the usage text when an option is unknown or malformed.</summary>
     public static CommandLine Parse(string[] arguments)
     {
         var line = new CommandLine(arguments);

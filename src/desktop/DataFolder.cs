@@ -1,9 +1,11 @@
 namespace MapRoom.Desktop;
 
-/// <summary>Where the player's progress and the log lie. One game at a time uses them, or the later one would undo the other's progress.</summary>
+/// <summary>
+/// The folder of the store and the log. It is locked, because a second instance would overwrite the first one's progress.
+/// </summary>
 internal sealed class DataFolder : IDisposable
 {
-    /// <summary>How Linux, macOS and Windows say that a file is in use.</summary>
+    /// <summary>The HResults of a sharing violation on Linux, macOS and Windows.</summary>
     private static readonly int[] SharingErrors = [11, 35, unchecked((int)0x80070020)];
 
     private readonly string _path;
@@ -15,7 +17,7 @@ internal sealed class DataFolder : IDisposable
         _path = path ?? Path.Combine(UserData, "Map Room");
     }
 
-    /// <summary>Also where a new user has no such folder yet: without the option its path would be empty.</summary>
+    /// <summary>Without DoNotVerify the path is empty for a new user whose data folder does not exist yet.</summary>
     private static string UserData =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 

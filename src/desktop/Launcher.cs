@@ -16,8 +16,9 @@ internal static class Launcher
 
     public static int Run(string[] arguments)
     {
-        AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once: compiling the calls costs more than it gains
-        Memory.KeepLargeBlocksApart();
+        AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once, so emitting invoke stubs costs more than it saves
+        Memory.FixMmapThreshold();
+        ParentConsole.Attach();
         if (arguments is ["--help"])
         {
             Console.WriteLine(CommandLine.Usage);
@@ -57,7 +58,7 @@ internal static class Launcher
         }
     }
 
-    /// <summary>Whoever looks at a battle from the command line must not lose the one that they play.</summary>
+    /// <summary>A battle started from the command line must not replace the player's stored battle.</summary>
     private static DataFolder ChooseFolder(CommandLine line) =>
         line is { DataPath: null, Battle: not null } ? DataFolder.CreateTemporary() : new DataFolder(line.DataPath);
 
@@ -92,7 +93,7 @@ internal static class Launcher
             clicks.Update(run.Gui);
     }
 
-    /// <summary>A message that nobody reads would keep the program from ending.</summary>
+    /// <summary>Unattended runs get no message box: it would block the process forever.</summary>
     private static int Fail(string message, Exception? error, bool isWatched)
     {
         if (error != null)

@@ -14,7 +14,7 @@ public sealed class AssetLibraryTests
     {
         File.WriteAllText(Path.Combine(_folder, "one.json"), """{"value": 1}""");
         File.WriteAllText(Path.Combine(_folder, "broken.json"), """{"value": "x"}""");
-        _library = new AssetLibrary([new JsonAssets(new ContentFolder(_folder))], isPatient: true);
+        _library = new AssetLibrary([new JsonAssets(new ContentFolder(_folder))], blocksOnLoads: true);
         _assets = new AssetsContainer(_library);
     }
 

@@ -11,7 +11,7 @@ public sealed class MenuRules
 
     public MenuRules()
     {
-        _library = new AssetLibrary([Assets], isPatient: true);
+        _library = new AssetLibrary([Assets], blocksOnLoads: true);
         _stage = new Stage(_services);
         Profile = new UserProfile(new LocalDisk(new Store()));
         _services.BindInstance<IAssetsContainer>(new AssetsContainer(_library));

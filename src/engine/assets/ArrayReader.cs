@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Engine.Assets;
 
-/// <summary>Reads arrays of plain values, each behind its length, as the map's baker writes them.</summary>
+/// <summary>Reads length-prefixed arrays of unmanaged values, as the map baker writes them.</summary>
 public sealed class ArrayReader(byte[] bytes)
 {
     private int _place;
@@ -17,7 +17,7 @@ public sealed class ArrayReader(byte[] bytes)
         return values;
     }
 
-    /// <summary>An array of arrays: their lengths first, then all their values.</summary>
+    /// <summary>A jagged array: all row lengths first, then all values.</summary>
     public T[][] NextRows<T>() where T : unmanaged
     {
         var lengths = Next<int>();

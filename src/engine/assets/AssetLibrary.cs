@@ -7,11 +7,11 @@ namespace MapRoom.Engine.Assets;
 /// Loads assets by address on one background thread and hands them out in the order in which they were asked for. An
 /// asset stays in memory until nobody holds it and <see cref="ReleaseUnused"/> is called.
 /// </summary>
-/// <param name="isPatient">
-/// Waits for a load instead of letting frames pass. The host without a window runs thousands of frames in the time of one
+/// <param name="blocksOnLoads">
+/// Waits for a load instead of letting frames pass. The headless host runs thousands of frames in the time of one
 /// load, and a test wants the same frames every time.
 /// </param>
-public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPatient) : IUpdatable
+public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool blocksOnLoads) : IUpdatable
 {
     private readonly Dictionary<(string, Type), SharedAsset> _assets = [];
     private readonly Queue<AssetLoad> _loads = new();
@@ -32,15 +32,15 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
     public void Update(float seconds)
     {
         var count = _loads.Count; // those started by a callback complete in a later frame
-        while (count-- > 0 && (isPatient || _loads.Peek().Reading.IsCompleted))
+        while (count-- > 0 && (blocksOnLoads || _loads.Peek().Reading.IsCompleted))
             Complete(_loads.Dequeue());
     }
 
-    /// <summary>Waits for the load that is next to complete; false when there is none or it takes longer.</summary>
+    /// <summary>Blocks until the next load completes; false when there is none or the timeout passes.</summary>
     public bool WaitForLoad(TimeSpan longest) =>
         longest > TimeSpan.Zero && _loads.TryPeek(out var load) && load.Reading.Wait(longest);
 
-    /// <summary>Forgets every asset that nobody holds.</summary>
+    /// <summary>Evicts every asset whose reference count is zero.</summary>
     public void ReleaseUnused()
     {
         foreach (var (key, shared) in _assets)
@@ -62,7 +62,7 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
             Failed?.Invoke(load.Address);
     }
 
-    /// <summary>One after another: sources need no locks, and a run repeats itself.</summary>
+    /// <summary>Reads are chained, so sources need no locks and runs are deterministic.</summary>
     private Task<object?> StartReading(string address, Type type)
     {
         if (!sources.Any(source => source.Reads(type)))
@@ -78,7 +78,7 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool isPat
             foreach (var source in sources)
                 if (source.Reads(type) && source.Read(address, type) is { } asset)
                     return asset;
-            Log.Error($"asset: nothing lies at {address}");
+            Log.Error($"asset not found: {address}");
             return null;
         }
         catch (Exception error)

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Assets;
 
-/// <summary>One request for one asset; whoever made it releases it.</summary>
+/// <summary>A reference-counted handle to one asset.</summary>
 public sealed class AssetLoad
 {
     private readonly SharedAsset _shared;

@@ -1,8 +1,8 @@
 namespace MapRoom.Engine.Assets;
 
 /// <summary>
-/// Every file of the game's content by its address: "configs/countries" with ".json". The files are listed once, so an
-/// address from a stored or downloaded text can never lead anywhere else.
+/// An index of the content's files by address and extension. Lookups go through the index only, so an address from a save can never
+/// be used for path traversal.
 /// </summary>
 public sealed class ContentFolder
 {

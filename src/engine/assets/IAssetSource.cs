@@ -5,6 +5,6 @@ public interface IAssetSource
 {
     bool Reads(Type type);
 
-    /// <summary>The asset, or null when nothing lies at the address. Bad content is an error that names file and field.</summary>
+    /// <summary>The asset, or null when the address is not this source's. Bad content throws with file and field.</summary>
     object? Read(string address, Type type);
 }

@@ -5,12 +5,12 @@ using System.Text.Json.Serialization;
 namespace MapRoom.Engine.Assets;
 
 /// <summary>
-/// Reads data files into records whose parameters are the fields, letter for letter. Unknown fields, missing fields
-/// without a default and wrong types are errors that name the file, the place and, where possible, what was meant.
+/// Strict System.Text.Json deserialisation into records. Unknown fields, missing required fields and wrong types throw with the file,
+/// the JSON path and, where possible, a suggestion.
 /// </summary>
 public static class Json
 {
-    /// <summary>How all data files are read; the content's tools use it too.</summary>
+    /// <summary>Shared with the content tools.</summary>
     public static readonly JsonSerializerOptions Options = new()
     {
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
@@ -25,10 +25,10 @@ public static class Json
 
     public static T Read<T>(string file, string name) => (T)Read(file, name, typeof(T));
 
-    /// <summary>The name stands in errors: the address, not the path.</summary>
+    /// <summary>Errors show the name, which is the asset's address rather than its path.</summary>
     public static object Read(string file, string name, Type type) => Parse(File.ReadAllBytes(file), $"{name}.json", type);
 
-    /// <summary>Reads a text that stands within a data file, as strictly as the file itself.</summary>
+    /// <summary>Parses JSON that is embedded in a string field, as strictly as a file.</summary>
     public static T Parse<T>(string text, string place) => (T)Parse(text, place, typeof(T));
 
     public static object Parse(string text, string place, Type type) => Parse(Encoding.UTF8.GetBytes(text), place, type);

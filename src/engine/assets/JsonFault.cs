@@ -3,7 +3,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace MapRoom.Engine.Assets;
 
-/// <summary>Finds the wrong or missing field behind the reader's error and says it in plain words.</summary>
+/// <summary>Turns a <c>JsonException</c> into a message that names the wrong or missing field.</summary>
 internal static class JsonFault
 {
     public static string Describe(byte[] text, Type type, JsonException error)

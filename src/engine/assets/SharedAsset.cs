@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Assets;
 
-/// <summary>One asset in memory, however many hold it.</summary>
+/// <summary>A cached asset and its reference count.</summary>
 internal sealed class SharedAsset(string address, Task<object?> reading)
 {
     public string Address => address;

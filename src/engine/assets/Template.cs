@@ -2,7 +2,7 @@ using MapRoom.Engine.Scenes;
 
 namespace MapRoom.Engine.Assets;
 
-/// <summary>What nodes with components are made from, loaded by its address. The copy is injected, enabled and ready when it comes back.</summary>
+/// <summary>A factory for a node with components, loaded by address. Instances come back injected and enabled.</summary>
 public abstract class Template(string address)
 {
     public string Address => address;

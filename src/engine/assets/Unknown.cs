@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Assets;
 
-/// <summary>One wording for every wrong name in a template, style or data file.</summary>
+/// <summary>Builds the "unknown name, did you mean" error for templates, styles and data files.</summary>
 public static class Unknown
 {
     public static InvalidDataException Name(string kind, string name, IEnumerable<string> known, string? where = null)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// The eye on the world. It looks north and down by its pitch; rules measure with it, so it knows no window library.
-/// It alone mirrors the left-handed world for the right-handed matrices of the window library.
+/// A perspective camera that looks north, pitched down. It uses System.Numerics only, so rules can use it. It is the one place where
+/// the left-handed world is mirrored for MonoGame's right-handed matrices.
 /// </summary>
 public sealed class Camera(Screen screen)
 {
@@ -16,10 +16,10 @@ public sealed class Camera(Screen screen)
     /// <summary>Degrees; 90 looks straight down.</summary>
     public float Pitch { get; set; } = 90;
 
-    /// <summary>The vertical angle of the picture in degrees.</summary>
+    /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
-    /// <summary>Screen pixels that a world unit takes at the distance one.</summary>
+    /// <summary>The focal length in pixels.</summary>
     public float Focal => screen.Height / (2 * MathF.Tan(Radians(FieldOfView) / 2));
 
     private Vector3 Forward => new(0, -MathF.Sin(Radians(Pitch)), MathF.Cos(Radians(Pitch)));
@@ -35,7 +35,7 @@ public sealed class Camera(Screen screen)
         }
     }
 
-    /// <summary>The direction in which a place of the picture lies, from (0, 0), lower left, to (1, 1).</summary>
+    /// <summary>The ray direction through a viewport point: (0, 0) is lower left, (1, 1) upper right.</summary>
     public Vector3 DirectionThrough(float viewportX, float viewportY)
     {
         var half = MathF.Tan(Radians(FieldOfView) / 2);
@@ -43,14 +43,14 @@ public sealed class Camera(Screen screen)
         return Vector3.Normalize(Forward + Vector3.UnitX * right + Up * ((2 * viewportY - 1) * half));
     }
 
-    /// <summary>The point at this depth in front of the camera that a place of the picture shows.</summary>
+    /// <summary>Unprojects a viewport point at this view depth.</summary>
     public Vector3 PointAtDepth(float viewportX, float viewportY, float depth)
     {
         var direction = DirectionThrough(viewportX, viewportY);
         return Position + direction * (depth / Vector3.Dot(direction, Forward));
     }
 
-    /// <summary>Where the line of sight meets the ground at height 0; none when it looks above the horizon.</summary>
+    /// <summary>Where the ray meets the plane y = 0; null above the horizon.</summary>
     public Vector3? PointOnGround(float viewportX, float viewportY)
     {
         var direction = DirectionThrough(viewportX, viewportY);
@@ -65,7 +65,7 @@ public sealed class Camera(Screen screen)
         return new Vector2(screen.Width / 2f + place.X * scale, screen.Height / 2f - Vector3.Dot(place, Up) * scale);
     }
 
-    /// <summary>The rectangle of the ground that holds everything in the picture, also mountains of this height that reach into it from the south.</summary>
+    /// <summary>Bounds of the visible ground, extended south for terrain of this height that reaches into view.</summary>
     public GroundRect VisibleGround(float highest)
     {
         var near = PointOnGround(0, 0) ?? Position;

@@ -3,10 +3,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Short words for the states that nearly every picture needs.</summary>
+/// <summary>Blend and depth-stencil states that the renderers share.</summary>
 public static class DeviceStates
 {
-    /// <summary>Keeps the larger value of each channel: what overlaps does not add up.</summary>
+    /// <summary>Max blending, so that overlaps do not accumulate.</summary>
     public static readonly BlendState Highest = new()
     {
         ColorSourceBlend = Blend.One,
@@ -17,7 +17,7 @@ public static class DeviceStates
         AlphaBlendFunction = BlendFunction.Max,
     };
 
-    /// <summary>Darkens what is there. With <see cref="OncePerPixel"/> shadows that overlap do not add up.</summary>
+    /// <summary>Darkens the destination. With <see cref="OncePerPixel"/> overlapping shadows do not accumulate.</summary>
     public static readonly BlendState Darken = new()
     {
         ColorSourceBlend = Blend.Zero,
@@ -27,7 +27,7 @@ public static class DeviceStates
         BlendFactor = new Color(0.6f, 0.6f, 0.6f),
     };
 
-    /// <summary>Needs a target with a stencil.</summary>
+    /// <summary>Needs a render target with a stencil buffer.</summary>
     public static readonly DepthStencilState OncePerPixel = new()
     {
         DepthBufferEnable = false,

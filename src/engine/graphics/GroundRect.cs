@@ -8,10 +8,12 @@ public readonly record struct GroundRect(float West, float South, float East, fl
     public float Width => East - West;
     public float Depth => North - South;
 
-    /// <summary>West and north edge, width and depth: what shaders need to find their place in a picture of this ground.</summary>
+    /// <summary>
+    /// West edge, north edge, width and depth: the uniform with which shaders map world positions to texture coordinates.
+    /// </summary>
     public Vector4 Place => new(West, North, Width, Depth);
 
-    /// <summary>Looks straight down on this rectangle, for pictures that are painted from above.</summary>
+    /// <summary>A top-down orthographic projection of this rectangle.</summary>
     public Matrix4x4 Projection => new(
         2 / Width, 0, 0, 0,
         0, 0, 0, 0,

@@ -2,12 +2,12 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Draws what lies behind the windows: the battle's map, the menus' backdrop, the logos.</summary>
+/// <summary>Draws what lies behind the GUI: the battle's map, the menus' backdrop, the logos.</summary>
 public interface IWorldView
 {
-    /// <summary>Called once a frame with the back buffer set and cleared; it must be set again at the end.</summary>
+    /// <summary>Called once a frame with the back buffer bound and cleared; it must still be bound on return.</summary>
     void Draw(GraphicsDevice device);
 
-    /// <summary>Called before the back buffer is set, for pictures drawn into targets.</summary>
+    /// <summary>Called before the back buffer is bound, for drawing into render targets.</summary>
     void Prepare(GraphicsDevice device);
 }

@@ -3,10 +3,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>The drawing surface, known to everybody who draws or measures. On the host without a window it has a size but no device.</summary>
+/// <summary>The drawing surface. On the headless host it has a size but no graphics device.</summary>
 public sealed class Screen(int width, int height, GraphicsDevice? device)
 {
-    /// <summary>Behind everything.</summary>
+    /// <summary>The clear colour.</summary>
     public static readonly Color Backdrop = new(0x14, 0x1b, 0x18);
 
     private readonly List<IWorldView> _worlds = [];
@@ -18,14 +18,14 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
     public int Height { get; private set; } = height;
     public GraphicsDevice? Device => device;
 
-    /// <summary>Worlds are drawn below the windows, first one first.</summary>
+    /// <summary>Worlds are drawn below the GUI, in the order in which they were added.</summary>
     public void Add(IWorldView world) => _worlds.Add(world);
 
     public void Remove(IWorldView world) => _worlds.Remove(world);
 
     public void DrawWorlds(GraphicsDevice target)
     {
-        target.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents; // or the screen is wiped whenever a world comes back to it
+        target.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents; // otherwise MonoGame clears the back buffer whenever it is bound again
         foreach (var world in _worlds)
             world.Prepare(target);
         target.SetRenderTarget(null);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// One picture of an atlas by its name. Size in pixels at 100 %; the pivot runs from (0, 0), lower left, to (1, 1).
-/// Controls and map renderers fetch the pixels by the picture's name; without a graphics device nobody does.
+/// A named picture of an atlas, without its pixels: renderers look those up by name. The size is in pixels at 100 %; the pivot runs
+/// from (0, 0), lower left, to (1, 1).
 /// </summary>
 public sealed record Sprite(string name, int width, int height, Vector2 pivot)
 {

@@ -8,8 +8,7 @@ using Myra.Graphics2D.UI;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// The interface on the screen: one panel above all worlds. A host calls <see cref="Draw"/> once a frame, also without a
-/// window: then everything is laid out but not drawn.
+/// The GUI root, drawn above all worlds. Hosts call <see cref="Draw"/> once a frame; the headless host lays out without rendering.
 /// </summary>
 public sealed class GuiScreen : IDisposable
 {
@@ -59,14 +58,14 @@ public sealed class GuiScreen : IDisposable
         MyraInput.StartPress();
     }
 
-    /// <summary>Tells the world below whether the mouse is its business. Called once a frame, when the mouse has moved and before anybody acts on it.</summary>
+    /// <summary>Tells the world below whether the mouse is over the GUI. Called once a frame, before input is handled.</summary>
     public void FollowMouse()
     {
         var mouse = _input.MousePosition;
         _input.IsOverInterface = _input.IsCaptured || ControlPath.At(Root, new((int)mouse.X, (int)mouse.Y)) != null;
     }
 
-    /// <summary>Clicks like a player: "SomeWindow/button", the class of a view that is shown and names inside it. Says why when a player could not.</summary>
+    /// <summary>Clicks the control at "SomeWindow/button". Throws with the reason when a player could not click it.</summary>
     public void Click(string path)
     {
         Root.Arrange(Bounds);

@@ -4,7 +4,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Lets the controls see the same mouse as the game: one change a frame, so that no click is lost.</summary>
+/// <summary>Feeds Myra the game's queued mouse state, one change per frame, so that no click is lost.</summary>
 internal static class MyraInput
 {
     private const float NotchesToWheel = 120;

@@ -5,21 +5,21 @@ using Myra.Graphics2D.UI;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// A piece of the interface: a template with the code behind it. Its private fields without an underscore are filled with
-/// the template's controls, views and inner templates of the same name before its creation hook runs.
+/// A template with the code behind it. Private fields without an underscore are bound by name to the template's controls, views and
+/// inner templates before <c>OnCreated</c> runs.
 /// </summary>
 public abstract class View : Component
 {
     public Widget Root { get; internal set; } = null!;
 
-    /// <summary>Shown and alive, or neither: hidden views get no updates.</summary>
+    /// <summary>Visibility and activity go together: hidden views get no updates.</summary>
     public void SetActive(bool isActive)
     {
         Node.SetActive(isActive);
         Root.Visible = isActive;
     }
 
-    /// <summary>Makes a view that lives as long as this one and puts it into a panel. Beyond the end means last.</summary>
+    /// <summary>Instantiates a child view and inserts it into a panel. A position beyond the end appends.</summary>
     public T Create<T>(Template template, Container panel, int position = int.MaxValue) where T : View
     {
         var view = template.Create<T>(Node);

@@ -3,7 +3,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Views of one template in a panel, as many as there is data. They are made once and used again.</summary>
+/// <summary>A pool of views of one template in a panel, one shown per data item.</summary>
 public sealed class ViewList<T>(View owner, Template template, Container panel, Action<T>? connect = null) where T : View
 {
     private readonly List<T> _views = [];

@@ -15,7 +15,7 @@ public static class Wording
         return text;
     }
 
-    /// <summary>Parts the thousands of a large number as the language does. Any text that is more than a number stays as it is.</summary>
+    /// <summary>Inserts the language's thousands separator. Text that is more than a number is returned unchanged.</summary>
     public static string Group(string text)
     {
         var start = text.AsSpan().IndexOfAnyInRange('0', '9');

@@ -3,8 +3,7 @@ using System.Diagnostics;
 namespace MapRoom.Engine.Hosts;
 
 /// <summary>
-/// Keeps to the display's rate where vertical synchronisation does not work, so that the game never runs the processor
-/// hot for frames that nobody sees.
+/// Caps the frame rate at the display's refresh rate where vsync does not work, so that no CPU is spent on frames that nobody sees.
 /// </summary>
 internal sealed class FramePacer(int refreshRate)
 {

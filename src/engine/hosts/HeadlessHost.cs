@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Neither window nor GPU nor sound: the whole game runs on a clock of its own, for tests and measurements.</summary>
+/// <summary>A host without window, GPU or sound that runs on a simulated clock, for tests and benchmarks.</summary>
 public sealed class HeadlessHost : IHost
 {
     private readonly List<Uri> _openedPages = [];

@@ -1,14 +1,14 @@
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>What the program around the game can do for it.</summary>
+/// <summary>The platform services that the game needs from its host.</summary>
 public interface IHost
 {
     /// <summary>The language of the player's system, such as "ru"; empty when it does not say.</summary>
     string SystemLanguage { get; }
 
     /// <summary>
-    /// Whether time is the host's own: frames then pass as fast as the processor allows, and work in the background is
-    /// waited for, so that a run repeats itself.
+    /// Whether the clock is simulated. Frames then run as fast as possible and background work is awaited, so that runs are
+    /// deterministic.
     /// </summary>
     bool HasOwnTime { get; }
 

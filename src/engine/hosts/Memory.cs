@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Returns what the game no longer uses to the system.</summary>
+/// <summary>Returns unused managed and native memory to the operating system.</summary>
 public static partial class Memory
 {
     private const string CLibrary = "libc";
@@ -10,22 +10,22 @@ public static partial class Memory
     private const int LargeBlock = 2 << 20;
 
     /// <summary>
-    /// On Linux each thread that has once unpacked a large picture would keep its memory, out of reach of
-    /// <see cref="GiveBack"/>. Call it once at the start.
+    /// glibc keeps a per-thread arena after decoding a large picture, which <see cref="ReturnToSystem"/> cannot free. A fixed mmap
+    /// threshold prevents that. Call it once at start-up.
     /// </summary>
-    public static void KeepLargeBlocksApart()
+    public static void FixMmapThreshold()
     {
         if (OperatingSystem.IsLinux())
             AskCLibrary(static () => SetOption(LargeBlockOption, LargeBlock) & SetOption(KeptOption, 4 * LargeBlock));
     }
 
-    /// <summary>Takes some tenths of a second: for moments when the player waits anyway.</summary>
-    public static void GiveBack()
+    /// <summary>A compacting GC that takes some tenths of a second; call it while the player waits anyway.</summary>
+    public static void ReturnToSystem()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         if (OperatingSystem.IsLinux())
-            AskCLibrary(static () => Trim(0)); // what graphics drivers free stays with the process: some 10 MB for each battle
+            AskCLibrary(static () => Trim(0)); // malloc keeps what the graphics driver frees: about 10 MB per battle
     }
 
     private static void AskCLibrary(Func<int> call)
@@ -36,7 +36,7 @@ public static partial class Memory
         }
         catch (EntryPointNotFoundException)
         {
-            // C libraries without these calls return memory by themselves.
+            // Not glibc: there is nothing to tune.
         }
     }
 

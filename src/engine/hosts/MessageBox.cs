@@ -1,11 +1,11 @@
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Tells the player something when there is no window to tell it in.</summary>
+/// <summary>A native SDL message box, for errors when the game has no window.</summary>
 public static class MessageBox
 {
     private const uint ErrorIcon = 0x10;
 
-    /// <summary>Returns after the player has read it, at once where nothing can be shown.</summary>
+    /// <summary>Blocks until it is dismissed; returns at once where it cannot be shown.</summary>
     public static void Show(string title, string message)
     {
         try
@@ -14,7 +14,7 @@ public static class MessageBox
         }
         catch (DllNotFoundException)
         {
-            // The console has it too.
+            // The message was also written to the console.
         }
     }
 }

@@ -4,7 +4,7 @@ using System.Reflection.Emit;
 
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Reads in a method's instructions which methods it calls or makes delegates of.</summary>
+/// <summary>Scans a method's IL for the methods that it calls or creates delegates of.</summary>
 internal static class MethodCalls
 {
     private const byte TwoBytesPrefix = 0xFE;

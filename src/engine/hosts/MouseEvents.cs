@@ -6,8 +6,8 @@ using MapRoom.Engine.Input;
 namespace MapRoom.Engine.Hosts;
 
 /// <summary>
-/// Passes on every event of the mouse. The window library only offers its state once a frame, and a click between two
-/// frames would be lost. Of several fingers on a touch screen, the layer below makes the first one the mouse.
+/// Forwards SDL's mouse events. MonoGame only polls the state once a frame, which loses a click between two frames. SDL maps the
+/// first touch to the mouse.
 /// </summary>
 internal sealed unsafe class MouseEvents : IDisposable
 {

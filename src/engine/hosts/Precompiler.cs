@@ -4,13 +4,16 @@ using System.Runtime.CompilerServices;
 
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Has the runtime compile code before its first call would. Runs none of it, so any thread may ask.</summary>
+/// <summary>JIT-compiles methods ahead of their first call. It runs none of them, so it is safe on any thread.</summary>
 public static class Precompiler
 {
     private const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// <summary>The methods of these namespaces, and what they call in the assembly and in the runtime's collections and queries.</summary>
+    /// <summary>
+    /// Compiles the methods of these namespaces and, transitively, what they call in the assembly and in the BCL's collections and
+    /// LINQ.
+    /// </summary>
     public static void Compile(Assembly assembly, IEnumerable<string?> namespaces)
     {
         var waiting = new Queue<MethodBase>(assembly.GetTypes().Where(type => namespaces.Contains(type.Namespace)).SelectMany(GetMethods));
@@ -31,18 +34,21 @@ public static class Precompiler
 
     private static void Compile(MethodBase method)
     {
-        _ = method.MethodHandle.GetFunctionPointer(); // a virtual method that has no entry point yet would be passed over
+        _ = method.MethodHandle.GetFunctionPointer(); // PrepareMethod skips a virtual method that has no entry point yet
         Type[] arguments = [.. method.DeclaringType!.GenericTypeArguments, .. method.IsGenericMethod ? method.GetGenericArguments() : []];
         RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, argument => argument.TypeHandle));
     }
 
-    /// <summary>An iterator is stepped through its interface, so no call names the method in which it does its work.</summary>
+    /// <summary>An iterator's MoveNext is called through its interface, so no call instruction names it.</summary>
     private static IEnumerable<MethodBase> FindFollowers(MethodBase method) =>
         method.IsConstructor && method.DeclaringType!.GetMethod(nameof(IEnumerator.MoveNext), Declared, Type.EmptyTypes) is { } step
             ? MethodCalls.Find(method).Append(step)
             : MethodCalls.Find(method);
 
-    /// <summary>The runtime comes compiled, but not for every type argument. Its other generic code branches widely and gains little.</summary>
+    /// <summary>
+    /// The BCL is ReadyToRun, but not for every generic instantiation. Following its other generic code fans out widely and gains
+    /// little.
+    /// </summary>
     private static bool IsCollectionOrQuery(MethodBase method) =>
         method.DeclaringType is { Namespace: "System.Collections.Generic" or "System.Linq" } type && (type.IsGenericType || method.IsGenericMethod);
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>What the window library does not pass on from the layer below it.</summary>
+/// <summary>SDL2 functions that MonoGame does not expose.</summary>
 internal static unsafe partial class Sdl
 {
     private const string Library = "SDL2";
@@ -10,7 +10,7 @@ internal static unsafe partial class Sdl
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, static (name, assembly, path) =>
         name == Library ? NativeLibrary.Load(LibraryFile, assembly, path) : 0);
 
-    /// <summary>The very file that the window library has loaded.</summary>
+    /// <summary>The same native library that MonoGame has loaded.</summary>
     private static string LibraryFile =>
         OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
 
@@ -64,7 +64,7 @@ internal static unsafe partial class Sdl
         return language;
     }
 
-    /// <summary>Frames a second of the first display.</summary>
+    /// <summary>The refresh rate of the first display.</summary>
     public static int RefreshRate()
     {
         DisplayMode mode;

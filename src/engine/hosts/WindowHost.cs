@@ -7,13 +7,13 @@ using Myra;
 
 namespace MapRoom.Engine.Hosts;
 
-/// <summary>Runs a game in a window of the player's desktop.</summary>
+/// <summary>The MonoGame host: runs the game in a desktop window.</summary>
 public sealed class WindowHost : Game, IHost
 {
     private const int SmallestWidth = 1280, SmallestHeight = 720;
     private const int MostFailedFrames = 60;
     private const Key FullScreenKey = Key.F11;
-    private const string HiddenDriver = "offscreen"; // what the layer below falls back to without a display
+    private const string HiddenDriver = "offscreen"; // SDL's fallback driver when there is no display
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
     private readonly Func<WindowHost, Screen, IGameRun> _start;
     private readonly GraphicsDeviceManager _graphics;
@@ -47,12 +47,12 @@ public sealed class WindowHost : Game, IHost
         KeepScreenOn(false);
     }
 
-    /// <summary>Raised after each drawn frame, while its picture can still be read.</summary>
+    /// <summary>Raised after each frame is drawn, while the back buffer can still be read.</summary>
     public event Action? FrameDrawn;
 
     public int ExitCode { get; private set; }
 
-    /// <summary>How the next window should open to look like this one.</summary>
+    /// <summary>The size to restore at the next start.</summary>
     public WindowSettings Settings => new(Window.Title, _windowed.X, _windowed.Y);
 
     public string SystemLanguage { get; } = Sdl.PreferredLanguage();
@@ -107,7 +107,7 @@ public sealed class WindowHost : Game, IHost
         }
         catch (Exception error) when (++_failedFrames < MostFailedFrames)
         {
-            Log.Error("drawing", error); // a click's handler runs in here too: one fault must not end the game
+            Log.Error("drawing", error); // Myra runs click handlers while rendering, and one exception must not end the game
         }
         _run!.FinishFrame();
     }

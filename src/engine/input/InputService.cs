@@ -3,8 +3,8 @@ using System.Numerics;
 namespace MapRoom.Engine.Input;
 
 /// <summary>
-/// Mouse and keyboard as they stand in this frame. Hosts and tests report events; a button or key changes at most once a
-/// frame, so a press and its release are both seen however fast they came.
+/// The mouse and keyboard state of this frame. Events are queued and a button or key changes at most once per frame, so that a fast
+/// press and its release are both seen.
 /// </summary>
 public sealed class InputService
 {
@@ -12,7 +12,7 @@ public sealed class InputService
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
 
-    /// <summary>Raised when the player turns to another window (false) and when they come back.</summary>
+    /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
 
     /// <summary>In pixels of the window, from its upper left corner.</summary>
@@ -24,7 +24,7 @@ public sealed class InputService
     /// <summary>False while another window is in front: then nothing is held down.</summary>
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>The mouse stands over a window or a control, which tells so in every frame; the world below leaves it alone.</summary>
+    /// <summary>Set every frame by the GUI; while it is true the world ignores the mouse.</summary>
     public bool IsOverInterface { get; set; }
 
     /// <summary>A modal window is open: the world below gives up the press that it was following.</summary>
@@ -54,7 +54,7 @@ public sealed class InputService
         FocusChanged?.Invoke(hasFocus);
     }
 
-    /// <summary>Takes in what has happened since the last frame, up to the second change of one button or key.</summary>
+    /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
     public void BeginFrame()
     {
         _changed.Clear();
@@ -83,6 +83,6 @@ public sealed class InputService
             _events.Enqueue(new InputEvent(InputEventKind.Release, code, null, 0));
     }
 
-    /// <summary>Mouse buttons stand below zero, keys above it.</summary>
+    /// <summary>Mouse buttons are negative, keys positive.</summary>
     private static int Code(MouseButton button) => -1 - (int)button;
 }

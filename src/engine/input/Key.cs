@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Input;
 
-/// <summary>The keys that the game may ask for. The numbers are those of the window library.</summary>
+/// <summary>The keys that the game uses. The values are those of MonoGame's <c>Keys</c>.</summary>
 public enum Key
 {
     Back = 8,

@@ -1,18 +1,18 @@
 namespace MapRoom.Engine.Logging;
 
-/// <summary>Lines for whoever looks for the cause of a fault; the player never sees them.</summary>
+/// <summary>The diagnostic log; the player never sees it.</summary>
 public static class Log
 {
     private static readonly AsyncLocal<Action<string>?> Listener = new();
     private static Action<string> _write = _ => { };
 
-    /// <summary>Where lines go. Silent until a host or a test sets it.</summary>
+    /// <summary>Sets the sink. Lines are dropped until a host or a test calls this.</summary>
     public static void WriteTo(Action<string> write) => _write = write;
 
-    /// <summary>Whether long reports are wanted, such as the course of every fight. Ask before building one.</summary>
+    /// <summary>Whether verbose reports, such as the course of every fight, are wanted. Check it before building one.</summary>
     public static bool IsDetailed { get; set; }
 
-    /// <summary>Hears the errors of the calling flow and of the tasks it starts, so that battles side by side can be told apart.</summary>
+    /// <summary>An AsyncLocal listener for errors, so that tests running in parallel hear only their own.</summary>
     public static Action<string>? ErrorListener
     {
         get => Listener.Value;

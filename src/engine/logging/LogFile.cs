@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace MapRoom.Engine.Logging;
 
-/// <summary>
-/// The log of this run; the one before is kept beside it. Lines may come from any thread. A disk that takes no more lines
-/// loses them and nothing else.
-/// </summary>
+/// <summary>A thread-safe log file; the previous run's is kept beside it. Write errors only lose lines.</summary>
 public sealed class LogFile : IDisposable
 {
     private const int MostLines = 20_000;
@@ -17,7 +14,7 @@ public sealed class LogFile : IDisposable
 
     public LogFile(string path) => _writer = Open(path);
 
-    /// <summary>A line that comes again and again, as from a fault in every frame, is written once with its number.</summary>
+    /// <summary>Repeats of a line, as from an error in every frame, are collapsed into a count.</summary>
     public void Write(string line)
     {
         lock (_lock)
@@ -74,7 +71,7 @@ public sealed class LogFile : IDisposable
         }
         catch (IOException)
         {
-            // Told to the player when their progress does not fit either.
+            // The disk is probably full; the player is told when the store fails too.
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Routines;
 
-/// <summary>Yielded: go on after everything else of this frame.</summary>
+/// <summary>Yield it to resume after the frame is drawn.</summary>
 public sealed record EndOfFrame
 {
     public static readonly EndOfFrame Instance = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace MapRoom.Engine.Routines;
 
-/// <summary>A running routine. Yield it to wait for its end.</summary>
+/// <summary>A running coroutine. Yield it to wait for its end.</summary>
 public sealed class Routine
 {
     private readonly Stack<IEnumerator> _calls = new();

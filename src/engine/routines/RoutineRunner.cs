@@ -4,15 +4,15 @@ using MapRoom.Engine.Logging;
 namespace MapRoom.Engine.Routines;
 
 /// <summary>
-/// Runs IEnumerator methods in steps, one per frame. They may yield null (next frame), <see cref="Seconds"/>,
-/// <see cref="Until"/>, <see cref="EndOfFrame"/>, another IEnumerator (runs inside this one) or a <see cref="Routine"/>.
-/// An error ends the routine that made it and no other.
+/// Runs coroutines, one step per frame. They may yield null (next frame), <see cref="Seconds"/>, <see cref="Until"/>, <see
+/// cref="EndOfFrame"/>, another IEnumerator (runs nested) or a <see cref="Routine"/>. An exception ends only the routine that threw
+/// it.
 /// </summary>
 public sealed class RoutineRunner
 {
     private readonly List<Routine> _routines = [];
 
-    /// <summary>Told about every error, after it was logged.</summary>
+    /// <summary>Raised for every exception, after it was logged.</summary>
     public event Action<Exception>? Failed;
 
     /// <summary>Runs at once up to the first yield.</summary>

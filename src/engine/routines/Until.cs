@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Routines;
 
-/// <summary>Yielded: go on as soon as this is true; at once when it is true already.</summary>
+/// <summary>Yield it to resume once the condition holds; at once if it already does.</summary>
 public sealed record Until(Func<bool> Condition);

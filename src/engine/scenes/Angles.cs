@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Scenes;
 
-/// <summary>Turns by degrees in the game's left-handed space: about z first, then x, then y.</summary>
+/// <summary>Euler angles in degrees in the game's left-handed space, applied about z, then x, then y.</summary>
 public static class Angles
 {
     public static Matrix4x4 ToMatrix(Vector3 degrees)

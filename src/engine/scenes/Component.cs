@@ -6,8 +6,8 @@ using MapRoom.Engine.Tweens;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// Something that a node does. Its hooks run in this order: creation, injection, enabled, start (first frame),
-/// disabled, destroyed. What it needs every frame it asks for with <see cref="IUpdatable"/> or <see cref="ILateUpdatable"/>.
+/// Behaviour attached to a node. Its hooks run in this order: created, injected, enabled, start (first frame), disabled, destroyed.
+/// For per-frame calls it implements <see cref="IUpdatable"/> or <see cref="ILateUpdatable"/>.
 /// </summary>
 public abstract class Component
 {
@@ -21,7 +21,7 @@ public abstract class Component
 
     internal bool IsStarted { get; private set; }
 
-    /// <summary>Goes on with the node: ends when it is deactivated or destroyed.</summary>
+    /// <summary>The routine stops when the node is deactivated or destroyed.</summary>
     public Routine StartRoutine(IEnumerator body)
     {
         _routines.RemoveAll(static routine => routine.IsDone);
@@ -30,7 +30,7 @@ public abstract class Component
         return routine;
     }
 
-    /// <summary>Ends silently when the node is destroyed.</summary>
+    /// <summary>The tween is killed, without its callback, when the node is destroyed.</summary>
     public Tween StartTween(Tween tween)
     {
         _tweens.RemoveAll(static known => known.IsDone);

@@ -1,8 +1,8 @@
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// Called once a frame: components while their node is active, services from the moment their scene stands. Bind a
-/// service to this interface and it is called; nothing else is needed.
+/// Called once a frame: components while their node is active, services once their scene has loaded. A service only has to be bound
+/// to this interface.
 /// </summary>
 public interface IUpdatable
 {

@@ -4,9 +4,8 @@ using MapRoom.Engine.Services;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// A place in the world with its children and components. Space is left-handed: x east, y up, z north; angles are
-/// degrees about x, y and z, and pitch +90 looks straight down.
-/// Build a node without a parent, then give it one: only then are its components injected, enabled and started.
+/// A scene-graph node with children and components. Space is left-handed: x east, y up, z north; angles are degrees about x, y and z,
+/// and pitch +90 looks straight down. Components are injected, enabled and started only once the node has a parent.
 /// </summary>
 public sealed class Node
 {
@@ -93,7 +92,7 @@ public sealed class Node
         return component;
     }
 
-    /// <summary>The first component of this type on this very node.</summary>
+    /// <summary>The first component of this type on this node, not on its children.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in _components)

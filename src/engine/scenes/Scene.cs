@@ -2,5 +2,5 @@ using MapRoom.Engine.Services;
 
 namespace MapRoom.Engine.Scenes;
 
-/// <summary>A scene that stands: its nodes, its services and the scene whose services it sees too.</summary>
+/// <summary>A loaded scene: its nodes, its container and its parent scene.</summary>
 public sealed record Scene(string Address, Node Root, ServiceContainer Services, Scene? BuildsOn);

@@ -2,7 +2,7 @@ using MapRoom.Engine.Services;
 
 namespace MapRoom.Engine.Scenes;
 
-/// <summary>A scene on its way: nodes hang below <see cref="Root"/>; nothing is injected before the building has ended.</summary>
+/// <summary>A scene under construction. Nodes go below <see cref="Root"/>; nothing is injected until the build ends.</summary>
 public sealed class SceneBuild(Node root)
 {
     public Node Root => root;

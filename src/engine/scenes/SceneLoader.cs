@@ -5,8 +5,7 @@ using MapRoom.Engine.Services;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// Loads scenes beside each other, by address, and unloads them. A scene sees the services of the scene that its
-/// definition builds on, and goes with it.
+/// Loads scenes additively by address. A scene's container is a child of its parent scene's, and it is unloaded with that scene.
 /// </summary>
 public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>> definitions)
 {
@@ -23,7 +22,7 @@ public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>
         return load;
     }
 
-    /// <summary>Ends a scene; nothing happens to one that has gone already.</summary>
+    /// <summary>Does nothing for a scene that is already unloaded.</summary>
     public void Unload(Scene scene)
     {
         if (!_scenes.Remove(scene))
@@ -47,7 +46,7 @@ public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>
 
     private IEnumerator Run(SceneDefinition definition, SceneBuild build, SceneLoad load)
     {
-        yield return null; // never complete inside the call: whoever loads subscribes afterwards
+        yield return null; // never complete synchronously: callers subscribe after the call
         yield return definition.Build(build);
         var basis = _scenes.Find(scene => scene.Address == definition.BuildsOn);
         var services = new ServiceContainer(basis?.Services ?? stage.RootServices);

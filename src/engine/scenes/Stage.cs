@@ -6,12 +6,12 @@ using MapRoom.Engine.Tweens;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// Everything that lives, and the order of a frame: starts and updates, routines, tweens, late updates, then (after the
-/// host has drawn) the end-of-frame continuations. A host calls <see cref="Update"/> and <see cref="FinishFrame"/>.
+/// The scene graph and the frame order: starts and updates, routines, tweens, late updates, then (after the host has drawn) the
+/// end-of-frame continuations. A host calls <see cref="Update"/> and <see cref="FinishFrame"/>.
 /// </summary>
 public sealed class Stage
 {
-    /// <summary>A frame is never longer, whatever held it up: a dragged window must not make the game jump.</summary>
+    /// <summary>Caps the frame time, so that a stall such as dragging the window does not make the game jump.</summary>
     public const float LongestFrame = 0.1f;
 
     private readonly List<Component> _starting = [];
@@ -27,7 +27,7 @@ public sealed class Stage
         Tweens.Failed += error => Failed?.Invoke(error);
     }
 
-    /// <summary>Told about every error in an update, a routine or a tween, after it was logged. The others go on.</summary>
+    /// <summary>Raised for every exception in an update, a routine or a tween, after it was logged. The others go on.</summary>
     public event Action<Exception>? Failed;
 
     public Node Root { get; }
@@ -37,13 +37,13 @@ public sealed class Stage
     /// <summary>Game time in seconds since the start.</summary>
     public float Time { get; private set; }
 
-    /// <summary>How many seconds of it belong to this frame.</summary>
+    /// <summary>The duration of this frame in seconds.</summary>
     public float FrameTime { get; private set; }
 
-    /// <summary>The services of the whole run.</summary>
+    /// <summary>The root container.</summary>
     public ServiceContainer RootServices { get; }
 
-    /// <summary>The services of the scene loaded last; what is created in play is injected from them.</summary>
+    /// <summary>The container of the scene loaded last; objects created in play are injected from it.</summary>
     public ServiceContainer Services { get; internal set; }
 
     public void Update(float seconds)
@@ -64,7 +64,7 @@ public sealed class Stage
         _lateUpdated.RemoveAll(IsGone);
     }
 
-    /// <summary>Lets the services that ask for it take part in every frame, those of this very container.</summary>
+    /// <summary>Registers this container's own updatable services for per-frame calls.</summary>
     public void AddServices(ServiceContainer services)
     {
         _updated.AddRange(services.ResolveOwn<IUpdatable>());
@@ -88,7 +88,7 @@ public sealed class Stage
             _lateUpdated.Add(lateUpdatable);
     }
 
-    /// <summary>By index, since whoever is called may add others. An error of one leaves the others alone.</summary>
+    /// <summary>Iterates by index, since a callee may add entries. One exception does not stop the others.</summary>
     private void CallAll<T>(List<T> called, float seconds, Action<T, float> call) where T : class
     {
         for (var i = 0; i < called.Count; i++)

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Services;
 
-/// <summary>One class behind one or more services, with its single instance once it exists.</summary>
+/// <summary>A class bound to one or more service types, with its singleton once it exists.</summary>
 internal sealed class Binding(ServiceContainer owner, Type type)
 {
     public ServiceContainer Owner => owner;

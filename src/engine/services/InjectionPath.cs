@@ -1,11 +1,11 @@
 namespace MapRoom.Engine.Services;
 
-/// <summary>What is being made right now, and for whom: it tells circles apart and names the chain in errors.</summary>
+/// <summary>The chain of objects being resolved. It detects dependency cycles and names the chain in errors.</summary>
 internal sealed class InjectionPath
 {
     private readonly List<InjectionStep> _steps = [];
 
-    /// <summary>A circle is fine if it passes an injection method: that object exists already, so each round gets further.</summary>
+    /// <summary>A dependency cycle is allowed if it goes through an [Inject] method, whose object already exists.</summary>
     public bool IsClosedBy(Binding binding) =>
         _steps.FindLastIndex(step => step.Binding == binding) > _steps.FindLastIndex(step => step.InMethod);
 

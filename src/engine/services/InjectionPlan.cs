@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace MapRoom.Engine.Services;
 
-/// <summary>What reflection tells about a class, read once.</summary>
+/// <summary>A class's constructor and [Inject] methods, cached from reflection.</summary>
 internal sealed class InjectionPlan
 {
     private static readonly ConcurrentDictionary<Type, InjectionPlan> Plans = new();

@@ -1,9 +1,6 @@
 namespace MapRoom.Engine.Services;
 
-/// <summary>
-/// The services of one scene. What is not bound here is looked up in the parent.
-/// For one thread only: the one that runs the scene.
-/// </summary>
+/// <summary>The dependency-injection container of one scene. What is not bound here is resolved from the parent. Not thread-safe.</summary>
 public sealed class ServiceContainer : IDisposable
 {
     private readonly ServiceContainer? _parent;
@@ -28,7 +25,7 @@ public sealed class ServiceContainer : IDisposable
         CreateEagerServices();
     }
 
-    /// <summary>Creates the services marked as eager, in binding order, each after what it needs.</summary>
+    /// <summary>Creates the eager singletons in binding order, each after its dependencies.</summary>
     public void CreateEagerServices()
     {
         for (var i = 0; i < _eager.Count; i++)
@@ -36,15 +33,15 @@ public sealed class ServiceContainer : IDisposable
         _eager.Clear();
     }
 
-    /// <summary>One instance of a class behind an interface.</summary>
+    /// <summary>Binds a singleton to an interface.</summary>
     public void Bind<TService, TClass>(object? id = null, bool eager = false) where TClass : class, TService =>
         Bind(typeof(TClass), [typeof(TService)], id, eager);
 
-    /// <summary>One instance of a class behind its own type.</summary>
+    /// <summary>Binds a singleton to its own type.</summary>
     public void BindSelf<TClass>(object? id = null, bool eager = false) where TClass : class =>
         Bind(typeof(TClass), [typeof(TClass)], id, eager);
 
-    /// <summary>One instance of a class behind all its interfaces and, if wanted, itself.</summary>
+    /// <summary>Binds one singleton to all its interfaces and, optionally, its own type.</summary>
     public void BindInterfaces<TClass>(bool andSelf = false, object? id = null, bool eager = false) where TClass : class
     {
         var services = typeof(TClass).GetInterfaces().Where(service => service != typeof(IDisposable));
@@ -60,7 +57,7 @@ public sealed class ServiceContainer : IDisposable
             _eager.Add(binding);
     }
 
-    /// <summary>An object made elsewhere. It is neither injected nor disposed. Allowed at any time.</summary>
+    /// <summary>Binds an existing object, which is neither injected nor disposed. Allowed at any time.</summary>
     public void BindInstance<TService>(TService instance, object? id = null) where TService : class =>
         Add(typeof(TService), id, new Binding(this, instance.GetType()) { Instance = instance });
 
@@ -76,7 +73,7 @@ public sealed class ServiceContainer : IDisposable
     /// <summary>Every service of this scene once, whatever it is bound as.</summary>
     public IReadOnlyList<object> ResolveAllOwn() => [.. _bindings.Values.SelectMany(static own => own).ToArray().Select(Get).Distinct()];
 
-    /// <summary>A new object that the caller owns: some arguments given (matched by type), the rest injected.</summary>
+    /// <summary>Creates a transient object that the caller owns. Given arguments are matched by type; the rest are injected.</summary>
     public T Create<T>(params object[] given) where T : class => (T)Create(typeof(T), given);
 
     public object Create(Type type, params object[] given)
@@ -86,10 +83,10 @@ public sealed class ServiceContainer : IDisposable
         return rest.Count == 0 ? made : throw _path.Error($"{type.Name} takes no {rest[0].GetType().Name}");
     }
 
-    /// <summary>Calls the injection methods of an object made elsewhere.</summary>
+    /// <summary>Calls the [Inject] methods of an existing object.</summary>
     public void Inject(object instance) => Inject(instance, null);
 
-    /// <summary>Disposes what this container created, last one first, including living child containers.</summary>
+    /// <summary>Disposes child containers, then the singletons created here in reverse order.</summary>
     public void Dispose()
     {
         _parent?._owned.Remove(this);
@@ -137,11 +134,11 @@ public sealed class ServiceContainer : IDisposable
 
     private object Construct(Type type, Binding? binding, List<object>? given)
     {
-        var isCircle = binding != null && _path.IsClosedBy(binding);
+        var isCycle = binding != null && _path.IsClosedBy(binding);
         _path.Enter(new InjectionStep(type, binding, InMethod: false));
         try
         {
-            return isCircle ? throw _path.Error("Constructors need each other") : Make(type, binding, given);
+            return isCycle ? throw _path.Error("Dependency cycle between constructors") : Make(type, binding, given);
         }
         finally
         {
@@ -155,7 +152,7 @@ public sealed class ServiceContainer : IDisposable
         if (plan.Constructor == null)
             throw _path.Error("A class needs exactly one public constructor");
         var arguments = Arguments(plan.Parameters, given);
-        if (binding?.Instance is { } made) // by an injection method further down such a circle
+        if (binding?.Instance is { } made) // created meanwhile by an [Inject] method in a dependency cycle
             return made;
         var instance = plan.Constructor.Invoke(arguments.AsSpan());
         if (binding == null)
@@ -189,7 +186,7 @@ public sealed class ServiceContainer : IDisposable
         _path.Enter(new InjectionStep(instance.GetType(), null, InMethod: true));
         try
         {
-            // All arguments first: what this object needs has then run its own methods before the first one here.
+            // Resolve all arguments first, so that the dependencies' [Inject] methods run before this object's.
             var arguments = Array.ConvertAll(methods, method => Arguments(method.Parameters, given));
             for (var i = 0; i < methods.Length; i++)
                 methods[i].Invoker.Invoke(instance, arguments[i].AsSpan());

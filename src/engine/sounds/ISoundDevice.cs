@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>What makes sounds audible. Without one the game runs silently, with the same times and callbacks.</summary>
+/// <summary>The audio backend. Without one the game runs silently, with the same timing and callbacks.</summary>
 public interface ISoundDevice
 {
     /// <summary>Decodes a file in advance, on any thread, so that its first sound is not late.</summary>

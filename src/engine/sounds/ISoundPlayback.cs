@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>One sound that can be heard right now.</summary>
+/// <summary>A handle to a playing sound.</summary>
 public interface ISoundPlayback
 {
     void Change(float volume, float pan);

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>
-/// From where sounds with a place are heard. At the reach a sound has half its loudness, and
-/// one as far to the side as the reach is heard in one ear.
-/// </summary>
+/// <summary>The listener for positional sounds. At the reach a sound is half as loud; one that far to the side is panned fully.</summary>
 public sealed class Listener
 {
     public Vector3 Position { get; set; }

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>For machines without a sound device and for the host without a window.</summary>
+/// <summary>The null audio backend, for machines without a sound device and for the headless host.</summary>
 public sealed class Silence : ISoundDevice
 {
     public float SongVolume

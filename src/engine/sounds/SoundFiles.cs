@@ -3,7 +3,7 @@ using NVorbis;
 
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>Where the sounds lie and how long they last.</summary>
+/// <summary>Paths and durations of the sound files.</summary>
 public sealed class SoundFiles(ContentFolder content)
 {
     private readonly Dictionary<string, float> _seconds = [];

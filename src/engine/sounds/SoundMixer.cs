@@ -29,10 +29,10 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         return new LoadedBank(() => Unload(bank));
     }
 
-    /// <summary>Heard equally loud wherever the listener is.</summary>
+    /// <summary>Plays a non-positional sound.</summary>
     public void Play(string group, Action? finished = null) => Play(group, null, null, finished);
 
-    /// <summary>Heard from a node, following it.</summary>
+    /// <summary>Plays a positional sound that follows the node.</summary>
     public void PlayAt(string group, Node node, Action? finished = null) => Play(group, node, node.Position, finished);
 
     public void PlayAt(string group, Vector3 place, Action? finished = null) => Play(group, null, place, finished);
@@ -76,7 +76,7 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         _voices.Add(voice);
     }
 
-    /// <summary>Short sounds ring out over the change of scenes, but nobody is left to stop a loop or to be called back.</summary>
+    /// <summary>One-shots ring out across the scene change; loops and callbacks end, since their owners are gone.</summary>
     private void Unload(SoundBank bank)
     {
         _banks.Remove(bank);
@@ -113,7 +113,7 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
 
     private float PanOf(Voice voice) => voice.Group.place ? Listener.PanOf(voice.Place) : 0;
 
-    /// <summary>Takes the ended voices out before the first callback: it may start or stop sounds.</summary>
+    /// <summary>Removes the finished voices before any callback runs, since a callback may start or stop sounds.</summary>
     private void EndVoices()
     {
         if (!_voices.Exists(static voice => voice.IsOver))

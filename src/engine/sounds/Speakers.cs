@@ -7,7 +7,7 @@ using NVorbis;
 
 namespace MapRoom.Engine.Sounds;
 
-/// <summary>The machine's sound device. When it has none, the first try says so in the log and the game stays silent.</summary>
+/// <summary>The OpenAL backend. Without a sound device the first attempt is logged and the game stays silent.</summary>
 public sealed class Speakers : ISoundDevice
 {
     private readonly ConcurrentDictionary<string, Lazy<SoundEffect>> _effects = new();
@@ -71,7 +71,7 @@ public sealed class Speakers : ISoundDevice
         }
         catch (InstancePlayLimitException)
         {
-            // So many sounds at once that one more makes no difference.
+            // OpenAL is out of sources; among so many sounds one more is not missed.
         }
         catch (Exception error) when (error is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {

@@ -1,9 +1,8 @@
 namespace MapRoom.Engine.Storage;
 
 /// <summary>
-/// What outlives the run: texts, whole numbers, flags and blobs by key. All of it is held in memory. Changes are written
-/// at the end of their frame, together; <see cref="Flush"/> does it at once. Without a file it lasts as long as the
-/// process, which suits tests.
+/// A persistent key-value store of strings, integers, flags and blobs, held in memory. Changes are written together at the end of
+/// their frame. Without a file it is memory-only, which suits tests.
 /// </summary>
 public sealed class Store(StoreFile? file = null)
 {
@@ -29,12 +28,12 @@ public sealed class Store(StoreFile? file = null)
 
     public void Set(string key, bool value) => Put(key, value ? 1 : 0);
 
-    /// <summary>The array belongs to the store from now on: never change it again.</summary>
+    /// <summary>The store takes ownership of the array: do not modify it afterwards.</summary>
     public void Set(string key, byte[] value) => Put(key, value);
 
     public void Remove(string key) => _hasChanged |= _values.Remove(key);
 
-    /// <summary>Writes the state of this moment in the background, if it is news.</summary>
+    /// <summary>Writes a snapshot in the background if anything has changed.</summary>
     public void Flush()
     {
         if (!_hasChanged)

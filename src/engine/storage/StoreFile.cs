@@ -4,8 +4,8 @@ using MapRoom.Engine.Logging;
 namespace MapRoom.Engine.Storage;
 
 /// <summary>
-/// The store's file. It is never written in place: a new file is written, flushed to the disk and renamed, and the one
-/// before is kept. So a crash leaves the old state or the new one, and a disk that lies leaves the state before.
+/// The store's file, replaced atomically: a new file is written, fsynced and renamed, and the previous one is kept. A crash leaves
+/// the old state or the new one; a corrupt file falls back to the previous one.
 /// </summary>
 public sealed class StoreFile(string path)
 {
@@ -19,7 +19,7 @@ public sealed class StoreFile(string path)
     private string New => path + ".new";
     private string Previous => path + ".previous";
 
-    /// <summary>The newest whole state; an empty one at the first start.</summary>
+    /// <summary>The newest intact state; an empty one at the first start.</summary>
     public Dictionary<string, object> Read()
     {
         if (TryRead(path) is { } values)
@@ -30,7 +30,7 @@ public sealed class StoreFile(string path)
         return complete;
     }
 
-    /// <summary>Writes in the background. States that come faster than the disk takes them are skipped, never the last one.</summary>
+    /// <summary>Writes in the background. Snapshots that arrive faster than the disk takes them are coalesced.</summary>
     public void Write(KeyValuePair<string, object>[] values)
     {
         lock (_lock)
@@ -82,7 +82,7 @@ public sealed class StoreFile(string path)
         File.Move(New, path, overwrite: true);
     }
 
-    /// <summary>Null when there is none or it is damaged. One that cannot be read now is an error: whoever went on without it would replace it.</summary>
+    /// <summary>Null when the file is missing or corrupt. An I/O error throws, since going on would overwrite a good file.</summary>
     private static Dictionary<string, object>? TryRead(string file)
     {
         if (!File.Exists(file))
@@ -91,7 +91,7 @@ public sealed class StoreFile(string path)
         if (IsWhole(bytes) && StoreFormat.TryRead(bytes.AsMemory(SHA256.HashSizeInBytes)) is { } values)
             return values;
         Log.Error($"store {file}: damaged, the state before it is taken");
-        TryMove(file, file + ".damaged"); // or it would replace the good one before it
+        TryMove(file, file + ".damaged"); // otherwise the next write would rotate it over the good previous file
         return null;
     }
 

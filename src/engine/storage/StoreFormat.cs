@@ -23,7 +23,7 @@ internal static class StoreFormat
         return stream.ToArray();
     }
 
-    /// <summary>Null when the bytes are no whole store.</summary>
+    /// <summary>Null when the bytes are truncated or corrupt.</summary>
     public static Dictionary<string, object>? TryRead(ReadOnlyMemory<byte> state)
     {
         try

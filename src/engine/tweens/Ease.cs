@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Curves from (0, 0) to (1, 1). <see cref="Out"/> is the one used where nothing else is said.</summary>
+/// <summary>Easing functions from (0, 0) to (1, 1). <see cref="Out"/> is the default.</summary>
 public static class Ease
 {
     public static float Linear(float t) => t;

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Starts a new one each time the last has ended, until it is killed.</summary>
+/// <summary>Repeats a tween until it is killed.</summary>
 public sealed class Endless(Func<Tween> make) : Tween
 {
     private Tween? _current;

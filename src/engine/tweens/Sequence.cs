@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>One after the other.</summary>
+/// <summary>Runs tweens one after another.</summary>
 public sealed class Sequence(params Tween[] parts) : Tween
 {
     protected override float Move(float seconds)

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Something that goes on for a while.</summary>
+/// <summary>An animation over time.</summary>
 public abstract class Tween
 {
     private Action? _completed;
@@ -14,7 +14,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Ends it now, at its last value (complete) or where it is.</summary>
+    /// <summary>Stops it, either at its final value (complete) or where it is.</summary>
     public void Kill(bool complete = false)
     {
         if (complete)
@@ -28,7 +28,7 @@ public abstract class Tween
         if (IsDone)
             return seconds;
         var left = Move(seconds);
-        if (left < 0 || IsDone) // going on, or killed by its own setter
+        if (left < 0 || IsDone) // still running, or killed by its own setter
             return 0;
         IsDone = true;
         _completed?.Invoke();

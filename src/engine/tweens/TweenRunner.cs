@@ -2,12 +2,12 @@ using MapRoom.Engine.Logging;
 
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Moves all tweens on. An error ends the tween that made it and no other.</summary>
+/// <summary>Advances all tweens. An exception ends only the tween that threw it.</summary>
 public sealed class TweenRunner
 {
     private readonly List<Tween> _tweens = [];
 
-    /// <summary>Told about every error, after it was logged.</summary>
+    /// <summary>Raised for every exception, after it was logged.</summary>
     public event Action<Exception>? Failed;
 
     public Tween Start(Tween tween)

@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Tweens;
 
-/// <summary>Moves a value; where it starts is read when it begins. <see cref="ValueTween"/> makes one.</summary>
+/// <summary>Interpolates a value; the start value is read when the tween begins. Created by <see cref="ValueTween"/>.</summary>
 public sealed class ValueTween<T>(Func<T> get, Action<T> set, T to, float duration, Func<T, T, float, T> mix, Func<float, float>? ease) : Tween where T : struct
 {
     private T? _from;

@@ -18,7 +18,7 @@ internal sealed class RelationsFixture
     {
         Relations = new CountriesRelationsProvider(_players.userPlayer, config);
         Countdown = new TruceExpirationTurnStartAction(Relations);
-        var assets = new AssetLibrary([new MemoryAssets { ["configs/relations/small"] = start }], isPatient: true);
+        var assets = new AssetLibrary([new MemoryAssets { ["configs/relations/small"] = start }], blocksOnLoads: true);
         for (var loading = Relations.LoadData(new AssetsContainer(assets), _players); loading.MoveNext();)
             assets.Update(0);
         Listen();

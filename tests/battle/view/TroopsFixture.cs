@@ -17,7 +17,7 @@ public sealed class TroopsFixture
         services.BindInstance(Explosions.Object);
         services.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>();
         var map = new Node(Frames.Stage.Root, "map").Add(new WorldMap("Small", SmallMap.Create()));
-        var assets = new AssetLibrary([new MemoryAssets { [TroopsUnitModelsAssets.Address] = Figures.Value }], isPatient: true);
+        var assets = new AssetLibrary([new MemoryAssets { [TroopsUnitModelsAssets.Address] = Figures.Value }], blocksOnLoads: true);
         Buffer = new TroopsUnits3DModelsBuffer(map);
         Frames.StartRoutine(Buffer.LoadData(new AssetsContainer(assets)));
         assets.Update(0);

@@ -17,7 +17,7 @@ public abstract class RulesBattle : IDisposable
     private protected RulesBattle(SmallBattlePlan plan, IAssetSource[] assets, WorldMap map)
     {
         _mayFail = plan.MayFail;
-        _assets = new AssetLibrary(assets, isPatient: true);
+        _assets = new AssetLibrary(assets, blocksOnLoads: true);
         _stage = new Stage(_services);
         _stage.Failed += error => _failure ??= error;
         SmallBattleServices.Bind(_services, plan, _stage, _assets, Dialogs);

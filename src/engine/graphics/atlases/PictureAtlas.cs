@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Small pictures in one texture, so that hundreds of them are one draw call.</summary>
+/// <summary>Packs small pictures into one texture, so that hundreds of them take one draw call.</summary>
 public sealed class PictureAtlas : IDisposable
 {
     private const int Gap = 2;
@@ -21,7 +21,7 @@ public sealed class PictureAtlas : IDisposable
 
     public Texture2D Texture => _sheet.Texture;
 
-    /// <summary>For plain surfaces; without its edge, which would mix with its neighbours.</summary>
+    /// <summary>A solid white region, inset so that filtering does not bleed from its neighbours.</summary>
     public Rectangle White { get; }
 
     public IEnumerable<string> Names => _places.Keys;

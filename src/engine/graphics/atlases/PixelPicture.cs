@@ -18,7 +18,7 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
         return new PixelPicture(image.Width, image.Height, pixels);
     }
 
-    /// <summary>Half as wide and high. A picture that is drawn much smaller than it is breaks into single pixels.</summary>
+    /// <summary>Downsamples by two, since there are no mipmaps and strong minification aliases.</summary>
     public PixelPicture Halve()
     {
         var pixels = new Color[Width / 2 * (Height / 2)];
@@ -32,7 +32,7 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
 
     public PixelPicture ToGrey() => this with { Pixels = Array.ConvertAll(Pixels, ToGrey) };
 
-    /// <summary>Lays another picture of the same size on this one.</summary>
+    /// <summary>Alpha-composites another picture of the same size over this one.</summary>
     public PixelPicture Under(PixelPicture top)
     {
         var pixels = new Color[Pixels.Length];

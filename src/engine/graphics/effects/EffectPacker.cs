@@ -4,9 +4,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Packs two GLSL 1.20 texts into the container that <see cref="Effect"/> reads, so that no effect compiler is needed.
-/// Understood are values of the types float, vec2 to vec4, mat4 and sampler2D, and the attributes Position, Normal,
-/// Color and TexCoord. Matrices follow the window library's row vectors: write  v * ViewProjection.
+/// Packs a GLSL 1.20 vertex and fragment shader into the MGFX container that <see cref="Effect"/> reads, so that no effect compiler
+/// is needed. Supports uniforms of the types float, vec2 to vec4, mat4 and sampler2D, and the attributes Position, Normal, Color and
+/// TexCoord. MonoGame uses row vectors: write v * ViewProjection.
 /// </summary>
 internal static class EffectPacker
 {
@@ -32,7 +32,7 @@ internal static class EffectPacker
         return stream.ToArray();
     }
 
-    /// <summary>Effects with equal keys share one program, so the key must tell all texts apart.</summary>
+    /// <summary>MonoGame caches programs by this key, so it must differ for different sources.</summary>
     private static void WriteHead(BinaryWriter writer, int key)
     {
         writer.Write("MGFX"u8);
@@ -61,7 +61,7 @@ internal static class EffectPacker
         writer.Write(stage.Code.Length);
         writer.Write(Encoding.ASCII.GetBytes(stage.Code));
         WriteSamplers(writer, stage, uniforms);
-        writer.Write([1, (byte)(stage.IsVertex ? 0 : 1)]); // one array of values, and which one
+        writer.Write([1, (byte)(stage.IsVertex ? 0 : 1)]); // one constant buffer, and its index
         writer.Write((byte)stage.Attributes.Count);
         foreach (var attribute in stage.Attributes)
         {
@@ -76,7 +76,7 @@ internal static class EffectPacker
         writer.Write((byte)stage.Samplers.Count);
         for (byte slot = 0; slot < stage.Samplers.Count; slot++)
         {
-            writer.Write([0, slot, slot, 0]); // flat, texture, sampler, no state of its own
+            writer.Write([0, slot, slot, 0]); // 2D sampler, texture slot, sampler slot, no sampler state
             writer.Write(stage.Samplers[slot].Name);
             writer.Write((byte)uniforms.IndexOf(stage.Samplers[slot]));
         }
@@ -93,10 +93,10 @@ internal static class EffectPacker
         };
         writer.Write([(byte)kind, (byte)type]);
         writer.Write(uniform.Name);
-        writer.Write(""); // no meaning
+        writer.Write(""); // no semantic
         writer.Write(0); // no annotations
         writer.Write([(byte)rows, (byte)columns]);
-        writer.Write(new byte[8 + 4 * rows * columns]); // no elements, no members, all zero at first
+        writer.Write(new byte[8 + 4 * rows * columns]); // no elements, no members, zero as the default value
     }
 
     /// <summary>One technique of one pass, without annotations and states.</summary>

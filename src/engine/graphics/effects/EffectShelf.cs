@@ -3,12 +3,12 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Makes effects from the GLSL files that the given assemblies carry as resources.</summary>
+/// <summary>Creates effects from the GLSL files embedded in the given assemblies.</summary>
 public sealed class EffectShelf(GraphicsDevice device, params Assembly[] sources) : IDisposable
 {
     private readonly List<Effect> _effects = [];
 
-    /// <summary>A new effect with values of its own, from "vertex.vert" and "fragment.frag".</summary>
+    /// <summary>A new effect with its own parameters, from "vertex.vert" and "fragment.frag".</summary>
     public Effect Make(string vertex, string fragment)
     {
         var effect = new Effect(device, EffectPacker.Pack($"{vertex}-{fragment}", Read(vertex + ".vert"), Read(fragment + ".frag")));

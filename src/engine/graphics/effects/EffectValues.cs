@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Sets values of an effect in a chain.</summary>
+/// <summary>Fluent setters for effect parameters.</summary>
 public static class EffectValues
 {
     public static Effect Set(this Effect effect, string name, float value)

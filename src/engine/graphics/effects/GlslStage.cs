@@ -4,12 +4,12 @@ using System.Text.RegularExpressions;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// One half of an effect, made from a GLSL 1.20 text. The window library sends all values of a stage as one array of
-/// vectors, so each declared name becomes a part of that array.
+/// A vertex or fragment shader. MonoGame uploads a stage's uniforms as one vec4 array, so each declared uniform is rewritten as a
+/// slice of that array.
 /// </summary>
 internal sealed partial class GlslStage
 {
-    /// <summary>Clip space differs from OpenGL's in z, and the window library flips y when it draws to a target.</summary>
+    /// <summary>MonoGame's clip space differs from OpenGL's in z, and it flips y when drawing to a render target.</summary>
     private const string VertexEnd = """
 
         void main() {

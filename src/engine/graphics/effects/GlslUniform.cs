@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>A value that the program gives to a shader.</summary>
+/// <summary>A uniform declared in a shader.</summary>
 internal sealed record GlslUniform(string Name, string Type);

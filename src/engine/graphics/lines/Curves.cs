@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Joins and smooths lines of points.</summary>
+/// <summary>Joins and smooths polylines.</summary>
 public static class Curves
 {
     private const int RelaxRounds = 8;
@@ -20,7 +20,7 @@ public static class Curves
             ends.Add(piece[^1]);
         }
         var lines = new List<Vector2[]>();
-        // Lines that begin somewhere come first; what is left then are closed rings.
+        // Open polylines come first; what is left are closed rings.
         foreach (var isRing in new[] { false, true })
             foreach (var (start, queue) in byStart)
                 while (ends.Contains(start) == isRing && queue.Count > 0)
@@ -28,7 +28,7 @@ public static class Curves
         return lines;
     }
 
-    /// <summary>Takes the small bends out of a line that is drawn wider than they are. Its ends stay.</summary>
+    /// <summary>Smooths away bends that are smaller than the line's width. The end points stay.</summary>
     public static Vector2[] Relax(Vector2[] line)
     {
         Vector2[] from = [.. line], to = [.. line];

@@ -4,9 +4,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Lays lines over the terrain as strips of triangles. A vertex holds where "sideways" is (x and z of the normal), its side
-/// (y, +1 to the right) and the way from the start; the shader moves it by as many screen pixels as the line is wide. So
-/// lines stay sharp at every zoom.
+/// Builds triangle strips that follow the terrain. A vertex holds the sideways direction (x and z of the normal), its side (y, +1 to
+/// the right) and the distance along the line. The vertex shader extrudes it in screen pixels, so lines stay sharp at every zoom.
 /// </summary>
 public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
 {

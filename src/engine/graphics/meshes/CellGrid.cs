@@ -1,6 +1,6 @@
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Divides the ground into cells, so that what is out of sight is not drawn.</summary>
+/// <summary>Divides the ground into cells for culling.</summary>
 public sealed record CellGrid(GroundRect Ground, int Columns, int Rows)
 {
     public int Count => Columns * Rows;

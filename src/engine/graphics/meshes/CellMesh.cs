@@ -3,8 +3,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// One static buffer for a whole kind of thing, sorted by cells of the ground. Drawing takes one call for each row of
-/// visible cells, or a single one when most of each row is seen.
+/// A static vertex buffer sorted by ground cell. Drawing takes one call per row of visible cells, or a single call when most of each
+/// row is visible.
 /// </summary>
 public sealed class CellMesh<T> : IDisposable where T : struct, IVertexType
 {

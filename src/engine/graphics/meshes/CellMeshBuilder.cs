@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Collects triangles by the cell of the ground in which they lie. Fill it on any thread; the device comes later.</summary>
+/// <summary>Collects triangles by ground cell. It needs no graphics device, so any thread may fill it.</summary>
 public sealed class CellMeshBuilder<T>(CellGrid grid) where T : struct, IVertexType
 {
     private readonly List<T>?[] _vertices = new List<T>?[grid.Count];
@@ -10,7 +10,7 @@ public sealed class CellMeshBuilder<T>(CellGrid grid) where T : struct, IVertexT
 
     public CellGrid Grid => grid;
 
-    /// <summary>Returns the vertex's number within its cell.</summary>
+    /// <summary>Returns the vertex's index within its cell.</summary>
     public int AddVertex(int cell, in T vertex)
     {
         var vertices = _vertices[cell] ??= [];
@@ -24,7 +24,7 @@ public sealed class CellMeshBuilder<T>(CellGrid grid) where T : struct, IVertexT
         AddTriangle(cell, a, c, d);
     }
 
-    /// <summary>All cells behind each other, and where the indices of each begin.</summary>
+    /// <summary>Concatenates the cells and returns where each one's indices start.</summary>
     internal (T[] Vertices, int[] Indices, int[] Starts) Join()
     {
         var vertices = new T[_vertices.Sum(cell => cell?.Count ?? 0)];

@@ -6,7 +6,7 @@ using ContainmentType = Microsoft.Xna.Framework.ContainmentType;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>Collects posed models as lit triangles and draws them in few calls. Its memory is used again.</summary>
+/// <summary>Batches posed models as pre-lit triangles into few draw calls. Its buffers are reused between frames.</summary>
 public sealed class SolidBatch(GraphicsDevice device) : IDisposable
 {
     private const int MostParts = 64;
@@ -25,7 +25,7 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         _models.Clear();
     }
 
-    /// <summary>Without a clip the parts rest.</summary>
+    /// <summary>Without a clip the model is in its rest pose.</summary>
     public void Add(SolidModel model, in SolidPlace place, SolidClip? clip = null, float time = 0)
     {
         var needed = _count + 3 * model.TrianglesTotal;
@@ -38,7 +38,7 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         _models.Add((_count, bounds));
     }
 
-    /// <summary>Moves what was collected to the graphics card.</summary>
+    /// <summary>Uploads the vertices to the GPU.</summary>
     public void Upload()
     {
         if (_count == 0)
@@ -59,7 +59,7 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         DrawVertices(0, _count);
     }
 
-    /// <summary>Leaves out the models that are out of sight. Those that were added one after the other share a call.</summary>
+    /// <summary>Frustum-culls the models. Consecutive visible ones share a draw call.</summary>
     public void DrawInSight(Effect effect, in Matrix4x4 viewProjection)
     {
         if (_count == 0)

@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>A motion of a model's parts.</summary>
+/// <summary>An animation clip of a model.</summary>
 public sealed record SolidClip(float seconds, bool loop, SolidTrack[] tracks, SolidMarker[] markers);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>The light that falls on solid things. It never moves, so it is worked out once for each triangle that rests.</summary>
+/// <summary>The directional light on models. It never moves, so lighting is baked into the vertices.</summary>
 public static class SolidLight
 {
     private const float Shade = 0.74f, Sun = 0.46f;
@@ -13,6 +13,6 @@ public static class SolidLight
     /// <summary>How far a shadow moves east and north for each unit of height.</summary>
     public static Vector2 ShadowSlant => new(-ToSun.X / ToSun.Y, -ToSun.Z / ToSun.Y);
 
-    /// <summary>The brightness of a surface that looks this way in the world.</summary>
+    /// <summary>The brightness of a surface with this world normal.</summary>
     public static float On(Vector3 normal) => Shade + Sun * MathF.Max(0, Vector3.Dot(Vector3.Normalize(normal), ToSun));
 }

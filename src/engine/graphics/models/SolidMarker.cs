@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>A moment of a clip at which something happens.</summary>
+/// <summary>An animation event of a clip.</summary>
 public sealed record SolidMarker(float time, string @event);

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// A model of flat triangles with moving parts. Its own space is right-handed: z up, -y the front, +x to its left. It needs
-/// no graphics device.
+/// A flat-shaded model with animated parts. Model space is right-handed: z up, -y the front, +x to its left. It needs no graphics
+/// device.
 /// </summary>
 public sealed class SolidModel
 {
@@ -33,7 +33,7 @@ public sealed class SolidModel
 
     public int FindPart(string name) => Array.FindIndex(_parts, part => part.name == name);
 
-    /// <summary>Works out where each part is; without a clip they rest.</summary>
+    /// <summary>Computes each part's transform; without a clip, the rest pose.</summary>
     public void Pose(SolidClip? clip, float time, Span<Matrix4x4> result)
     {
         for (var i = 0; i < _parts.Length; i++)

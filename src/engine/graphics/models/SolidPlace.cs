@@ -3,8 +3,8 @@ using System.Numerics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Where a model stands in the world. Degrees turn it from south towards east; ground is the height on which its shadow
-/// falls; shadows of others fall on it only when it catches them. Pitch lowers its nose and bank its left side, in degrees.
+/// A model's placement in the world. Its yaw turns it from south towards east, pitch lowers its nose and bank its left side, all in
+/// degrees. Ground is the height on which its shadow falls.
 /// </summary>
 public readonly record struct SolidPlace(
     Vector3 Foot, float Ground, float Degrees = 0, float Size = 1, bool CatchesShadows = false, float Pitch = 0, float Bank = 0)

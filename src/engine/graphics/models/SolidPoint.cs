@@ -1,4 +1,4 @@
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>A place on a part where an effect appears, and where it points.</summary>
+/// <summary>An attachment point for effects, with its direction.</summary>
 public sealed record SolidPoint(string part, float[] position, float[] direction);

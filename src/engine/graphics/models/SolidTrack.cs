@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>The motion of one property ("position", "rotation" or "scale") of one part. A key is a time and three numbers; between keys the way is straight.</summary>
+/// <summary>
+/// The keyframes of one property ("position", "rotation" or "scale") of one part. A key is a time and three numbers; interpolation is
+/// linear.
+/// </summary>
 public sealed record SolidTrack(string part, string property, float[][] keys)
 {
     public Vector3 At(float time)

@@ -11,10 +11,12 @@ public static class SolidWriter
 {
     private const byte CatchingAlpha = 128;
 
-    /// <summary>The camera never comes low enough to see what faces the ground so squarely: a third of a fir tree.</summary>
+    /// <summary>
+    /// The camera is never low enough to see faces that point down this steeply. Culling them saves a third of a fir tree.
+    /// </summary>
     private const float Underside = -0.9f;
 
-    /// <summary>Writes three vertices for each triangle that can be seen from above; returns how many, and the room that they take.</summary>
+    /// <summary>Writes the triangles that can be seen from above; returns the vertex count and the bounding box.</summary>
     public static (int Count, BoundingBox Bounds) Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
     {
         var (world, ground, count) = (place.Matrix, new Vector2(place.Ground, 0), 0);

@@ -1,4 +1,4 @@
-// A picture over the whole screen.
+// A full-screen quad.
 attribute vec3 Position;
 varying vec2 vPlace;
 void main() {

@@ -1,4 +1,4 @@
-// Blurs along the edges of solid things, which have left no alpha in the picture. All else is sharp already and stays so.
+// Anti-aliases the edges of models, which wrote zero alpha. Other pixels are left sharp.
 uniform sampler2D Picture;
 uniform vec2 Texel;
 varying vec2 vPlace;

@@ -4,12 +4,12 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Smooths the edges of solid things with a filter over the finished picture: multisampling cannot be had everywhere, and costs
-/// half the frame where the processor draws. Lines, coasts and letters smooth their own edges.
+/// Post-process anti-aliasing for models. MSAA is not available everywhere and halves the frame rate of software rendering. Lines,
+/// coasts and glyphs anti-alias themselves.
 /// </summary>
 public sealed class SmoothScreen(GraphicsDevice device, EffectShelf effects) : IDisposable
 {
-    /// <summary>For solid things: takes the alpha out of the picture, by which the filter finds them.</summary>
+    /// <summary>Models write zero alpha, which is how the filter finds them.</summary>
     public static readonly BlendState Solid = new()
     {
         ColorSourceBlend = Blend.One,
@@ -23,7 +23,7 @@ public sealed class SmoothScreen(GraphicsDevice device, EffectShelf effects) : I
     private readonly Effect _soften = effects.Make("screen", "soften");
     private RenderTarget2D? _target;
 
-    /// <summary>Sets the target; what is drawn now appears on the screen with <see cref="Show"/>.</summary>
+    /// <summary>Binds the off-screen target; <see cref="Show"/> resolves it to the screen.</summary>
     public void Begin(int width, int height)
     {
         if (_target?.Width != width || _target.Height != height)
@@ -32,7 +32,7 @@ public sealed class SmoothScreen(GraphicsDevice device, EffectShelf effects) : I
         device.SetRenderTarget(_target);
     }
 
-    /// <summary>Gives the memory back while nothing solid is seen.</summary>
+    /// <summary>Frees the render target while no model is visible.</summary>
     public void Release()
     {
         _target?.Dispose();

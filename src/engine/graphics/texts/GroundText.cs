@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.Engine.Graphics;
 
 /// <summary>
-/// Words that lie on the ground, all in one mesh. The letters are made at about their size on the screen: in a picture of
-/// the whole map a letter would be six pixels high.
+/// Labels that lie on the ground, in one mesh. Glyphs are rasterised at about their screen size; baked into the map's texture they
+/// would be six pixels high.
 /// </summary>
 public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid grid, Func<Vector2, float> heightAt) : IFontStashRenderer2, IDisposable
 {
@@ -27,13 +27,13 @@ public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid 
         _half = new Vector2(size.X - gap, size.Y) / 2;
         _east = new Vector2(MathF.Cos(word.Angle), MathF.Sin(word.Angle)) * unit;
         _south = new Vector2(_east.Y, -_east.X);
-        var blur = Math.Max(2, word.Pixels / 8); // blurred letters begin that much further right and down
+        var blur = Math.Max(2, word.Pixels / 8); // blurred glyphs are offset by the blur radius
         if (word.Glow.A > 0)
             font.DrawText(this, word.Text, new Vector2(-blur), word.Glow, characterSpacing: gap, effect: FontSystemEffect.Blurry, effectAmount: blur);
         font.DrawText(this, word.Text, Vector2.Zero, word.Ink, characterSpacing: gap);
     }
 
-    /// <summary>Shows what was added since the last time, in place of what was shown.</summary>
+    /// <summary>Replaces the mesh with the words added since the last call.</summary>
     public void Build()
     {
         _mesh?.Dispose();

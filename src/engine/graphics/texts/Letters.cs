@@ -2,7 +2,7 @@ using FontStashSharp;
 
 namespace MapRoom.Engine.Graphics;
 
-/// <summary>One font for pictures of the world, in any size. Its letters are made when they are first drawn.</summary>
+/// <summary>A font for text in the world, in any size. Glyphs are rasterised on first use.</summary>
 public sealed class Letters : IDisposable
 {
     private readonly FontSystem _fonts;
@@ -13,10 +13,10 @@ public sealed class Letters : IDisposable
         _fonts.AddFont(font);
     }
 
-    /// <summary>Whole pixels only: each size takes room of its own.</summary>
+    /// <summary>Whole pixels only, since each size takes its own room in the glyph cache.</summary>
     public SpriteFontBase OfSize(float pixels) => _fonts.GetFont(MathF.Round(pixels));
 
-    /// <summary>The font library leaves its textures to whoever asked for them.</summary>
+    /// <summary>FontStashSharp does not dispose its atlas textures.</summary>
     public void Dispose()
     {
         foreach (var atlas in _fonts.Atlases)

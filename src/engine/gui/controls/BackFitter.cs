@@ -5,7 +5,9 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>A large picture that covers all of its place and keeps its proportions. It loads while the last one is shown.</summary>
+/// <summary>
+/// A picture scaled to cover its bounds, keeping its aspect ratio. The previous picture stays until the new one has loaded.
+/// </summary>
 public sealed class BackFitter : Widget
 {
     private static readonly RasterizerState Clipped = new() { ScissorTestEnable = true };

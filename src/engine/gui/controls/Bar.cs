@@ -3,7 +3,7 @@ using Myra.Graphics2D.UI.Styles;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Shows how much of something there is.</summary>
+/// <summary>A progress bar.</summary>
 public sealed class Bar : HorizontalProgressBar
 {
     public Bar(string style = Stylesheet.DefaultStyleName) : base(style) => Maximum = 1;

@@ -13,7 +13,7 @@ public sealed class DisplayGroup : Panel
 
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>Closed, or below a modal window: nothing inside takes input, not even a control that was freed.</summary>
+    /// <summary>Closed, or below a modal window: nothing inside takes input, not even a freed control.</summary>
     public bool IsShut { get; set; }
 
     /// <summary>Lets a control take input whatever the groups around it say, or ends that.</summary>
@@ -36,7 +36,7 @@ public sealed class DisplayGroup : Panel
         return true;
     }
 
-    /// <summary>Letters are drawn pixel by pixel, except while the group is not at its full size.</summary>
+    /// <summary>Text uses point sampling, except while the group is scaled.</summary>
     public override void InternalRender(RenderContext context)
     {
         var isSmooth = MyraEnvironment.SmoothText;

@@ -15,6 +15,6 @@ public sealed class Flag : Picture
 
     public bool Corner { get; set; }
 
-    /// <summary>Takes a country's name or, from a flag's sprite, the name with its form in front.</summary>
+    /// <summary>Accepts a country's name, or a flag sprite's name with its form prefix.</summary>
     protected override string FileName => $"{(Corner ? "corner" : Size <= OrdinaryWidth ? "ordinary" : "big")}-{Name[(Name.IndexOf('-') + 1)..]}";
 }

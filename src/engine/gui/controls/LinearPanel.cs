@@ -5,8 +5,8 @@ using Myra.MML;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// Children one after another. Hidden ones take no room, and those that fill share what the others leave over, so that a
-/// long text wraps where its neighbours begin.
+/// A stack panel. Hidden children take no room, and filling children share the remainder, so that long text wraps before its
+/// neighbours.
 /// </summary>
 public abstract class LinearPanel(bool isColumn) : Container
 {
@@ -53,7 +53,7 @@ public abstract class LinearPanel(bool isColumn) : Container
         }
     }
 
-    /// <summary>First those with a size of their own, then the rest is shared out.</summary>
+    /// <summary>Measures the fixed children first, then divides the remainder.</summary>
     private void MeasureLine(Point available)
     {
         _line.Clear();

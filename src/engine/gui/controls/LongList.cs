@@ -4,10 +4,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>
-/// Rows of one height inside a ScrollArea. There are only as many row views as fit on the screen; scrolling moves them
-/// and fills them again, so a list of ten thousand costs as much as one of ten.
-/// </summary>
+/// <summary>A virtualised list of fixed-height rows inside a ScrollArea. Only the visible rows exist; scrolling recycles them.</summary>
 public sealed class LongList : Panel, IReworded
 {
     private readonly List<(View View, int Index)> _rows = [];

@@ -15,7 +15,7 @@ public class Plate : Button
 
     public Plate(string style = Stylesheet.DefaultStyleName) : base(style) => AcceptsKeyboardFocus = true;
 
-    /// <summary>The library's own event also comes when a press that began here before ended elsewhere.</summary>
+    /// <summary>Hides Myra's event, which also fires when an earlier press began here and ended elsewhere.</summary>
     public new event EventHandler? Click;
 
     public bool Selected { get; set; }
@@ -47,7 +47,7 @@ public class Plate : Button
             Click?.Invoke(this, EventArgs.Empty);
     }
 
-    /// <summary>Return answers like the space bar, but never with what cannot be undone.</summary>
+    /// <summary>Return acts like Space, except on buttons whose action cannot be undone.</summary>
     public override void OnKeyDown(Keys k)
     {
         base.OnKeyDown(k);

@@ -71,7 +71,7 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
         base.InternalRender(context);
     }
 
-    /// <summary>Only now is it sure what lies below the text.</summary>
+    /// <summary>The background's colour is known only at render time.</summary>
     private void FollowGround()
     {
         var isOnPaper = Skin.Current.Inks.IsPaper(this);

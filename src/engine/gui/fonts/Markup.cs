@@ -12,7 +12,7 @@ internal static partial class Markup
     [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
     private static partial Regex Tags();
 
-    /// <summary>Coloured words are also bold where the style has a bold font, as colour never speaks alone.</summary>
+    /// <summary>Coloured words are also bold where the style has a bold font, so that colour is never the only cue.</summary>
     public static string ToCommands(string text, string? boldFont = null, bool isOnPaper = false)
     {
         if (text.AsSpan().IndexOfAny('<', '/', '\n') < 0)

@@ -5,10 +5,7 @@ using StbTrueTypeSharp;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>
-/// One font file. The font library knows neither line height nor tracking and measures sizes differently from the style;
-/// this stands between the library and the file and adds the three.
-/// </summary>
+/// <summary>Wraps a font file for FontStashSharp, adding line height, tracking and the style sheet's way of measuring sizes.</summary>
 internal sealed class Typeface : IFontLoader, IFontSource
 {
     private const float Fine = 64;
@@ -51,7 +48,7 @@ internal sealed class Typeface : IFontLoader, IFontSource
     public void GetGlyphMetrics(int glyphId, float fontSize, out int advance, out int x0, out int y0, out int x1, out int y1) =>
         _file.GetGlyphMetrics(glyphId, fontSize * _libraryPerStyleSize, out advance, out x0, out y0, out x1, out y1);
 
-    /// <summary>Soft edges are strengthened a little, or small letters look thin.</summary>
+    /// <summary>Boosts the coverage of edge pixels; small glyphs look thin otherwise.</summary>
     public void RasterizeGlyphBitmap(int glyphId, float fontSize, byte[] buffer, int startIndex, int outWidth, int outHeight, int outStride)
     {
         _file.RasterizeGlyphBitmap(glyphId, fontSize * _libraryPerStyleSize, buffer, startIndex, outWidth, outHeight, outStride);
@@ -60,7 +57,9 @@ internal sealed class Typeface : IFontLoader, IFontSource
                 edge = Strengthened[edge];
     }
 
-    /// <summary>The library rounds every letter's width; the rest is given back here, or long words come out too short.</summary>
+    /// <summary>
+    /// FontStashSharp rounds each glyph's advance. The remainder is added back as kerning, or long words come out too short.
+    /// </summary>
     public int GetGlyphKernAdvance(int previousGlyphId, int glyphId, float fontSize)
     {
         GetGlyphMetrics(previousGlyphId, fontSize, out var rounded, out _, out _, out _, out _);

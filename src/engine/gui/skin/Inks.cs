@@ -8,8 +8,8 @@ using Myra.Graphics2D.UI;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// The colours of texts and icons. They follow from the picture below, so a row that turns from green to paper needs no
-/// code for its words.
+/// Text and icon colours, derived from the background sprite, so that a row that turns from green to paper needs no code for its
+/// labels.
 /// </summary>
 public sealed class Inks
 {

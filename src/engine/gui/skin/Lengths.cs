@@ -15,7 +15,7 @@ public readonly record struct Lengths(float Scale)
 
     public Thickness Of(Thickness sides) => new(Of(sides.Left), Of(sides.Top), Of(sides.Right), Of(sides.Bottom));
 
-    /// <summary>The length at 100 %. As the scale is at least 1, this always finds the number that a template gave.</summary>
+    /// <summary>Converts back to 100 %. The scale is at least 1, so the template's number is recovered exactly.</summary>
     public int Back(int pixels) => (int)MathF.Round(pixels / Scale, MidpointRounding.AwayFromZero);
 
     public Thickness Back(Thickness sides) => new(Back(sides.Left), Back(sides.Top), Back(sides.Right), Back(sides.Bottom));

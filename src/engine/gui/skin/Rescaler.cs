@@ -4,7 +4,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Takes controls that exist to another scale of the screen, with everything that the game has changed in them.</summary>
+/// <summary>Rescales live controls when the screen's scale changes, keeping their state.</summary>
 internal sealed class Rescaler(Skin old, Skin next)
 {
     private static readonly Dictionary<Type, PropertyInfo[]> Brushes = [];

@@ -37,7 +37,7 @@ public sealed class Skin : IDisposable
         _styles = new StyleReader(this).Read(style);
     }
 
-    /// <summary>Controls take their look when they are made, so there is one skin at a time.</summary>
+    /// <summary>Controls read their style when they are constructed, so there is one skin at a time.</summary>
     public static Skin Current { get; private set; } = null!;
 
     public SpriteAtlas Atlas { get; }

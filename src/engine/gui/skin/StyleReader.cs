@@ -5,7 +5,7 @@ using Myra.Graphics2D.UI.Styles;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Reads the style sheet. What it does not know is an error; a misspelt style would just look wrong.</summary>
+/// <summary>Reads the style sheet strictly: a misspelt style would otherwise just look wrong.</summary>
 internal sealed class StyleReader(Skin skin)
 {
     private static readonly string[] LengthNames = ["Width", "Height", "MinWidth", "MinHeight", "MaxWidth", "MaxHeight", "Margin", "Padding", "BorderThickness"];

@@ -5,7 +5,9 @@ using Pixel = System.Numerics.Vector4;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Pixels with premultiplied alpha, so that resizing leaves no dark seams. A window waits for this when it first opens.</summary>
+/// <summary>
+/// A bitmap with premultiplied alpha, so that resizing leaves no dark fringes. Resizing is on the path of a window's first opening.
+/// </summary>
 public sealed class Bitmap(int width, int height, Pixel[] pixels)
 {
     public int Width => width;
@@ -31,7 +33,7 @@ public sealed class Bitmap(int width, int height, Pixel[] pixels)
 
     public Color[] ToColors() => Array.ConvertAll(pixels, static pixel => new Color(pixel.X, pixel.Y, pixel.Z, pixel.W));
 
-    /// <summary>The look of something that cannot be chosen.</summary>
+    /// <summary>The disabled look.</summary>
     public Bitmap ToGrey() => new(width, height, Array.ConvertAll(pixels, static pixel =>
     {
         var light = Pixel.Dot(pixel, new Pixel(0.15f, 0.3f, 0.05f, 0));

@@ -11,7 +11,7 @@ public sealed class LargePictures(ContentFolder content, GraphicsDevice? device)
     private readonly Dictionary<string, Task<ImageResult>> _loading = [];
     private readonly Dictionary<string, Texture2D> _loaded = [];
 
-    /// <summary>Null until it has loaded; the call starts that. Without a window there is never one.</summary>
+    /// <summary>Starts the load and returns null until it is done. Always null on the headless host.</summary>
     public Texture2D? Find(string name)
     {
         if (name == "" || device == null)

@@ -10,8 +10,8 @@ using Pixel = System.Numerics.Vector4;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// The interface's pictures on a few large textures. Every picture is stored at the size it has on the screen, because the
-/// interface draws without smoothing. Frames are packed at the start, icons and flags when a size is first asked for.
+/// The GUI's texture atlas. Each picture is stored at its screen size, because the GUI draws with point sampling. Frames are packed
+/// at start-up, icons and flags on first use of a size.
 /// </summary>
 public sealed class SpriteAtlas : IDisposable
 {
@@ -35,7 +35,7 @@ public sealed class SpriteAtlas : IDisposable
 
     public TextureRegionAtlas Frames { get; } = new();
 
-    /// <summary>Null without a window.</summary>
+    /// <summary>Null on the headless host.</summary>
     public GraphicsDevice? Device { get; }
 
     /// <summary>An icon or flag, so many pixels wide at 100 %.</summary>
@@ -79,7 +79,7 @@ public sealed class SpriteAtlas : IDisposable
         return new Rectangle(0, 0, Round(width), Round(height));
     }
 
-    /// <summary>Without a device only the size matters: reading the file's head is enough.</summary>
+    /// <summary>Without a device only the size matters, so the file's header is enough.</summary>
     private TextureRegion Measured(string name, int width)
     {
         var (fileWidth, fileHeight) = _files.SizeOf(name);
@@ -114,7 +114,7 @@ public sealed class SpriteAtlas : IDisposable
     private static Pixel Shade(int x) =>
         new Color(0x14, 0x1b, 0x18).ToVector4().ToNumerics() * MathHelper.SmoothStep(0, 0.97f, 1.6f * (1 - (float)x / ShadeSteps));
 
-    /// <summary>Regions need a texture object; without a graphics device nobody reads it.</summary>
+    /// <summary>Myra's regions need a texture object; without a graphics device it is never read.</summary>
     private static Texture2D StandIn()
     {
         var texture = (Texture2D)RuntimeHelpers.GetUninitializedObject(typeof(Texture2D));

@@ -22,14 +22,14 @@ internal sealed class SpriteFiles
         _slices = Json.Read<Dictionary<string, FrameSlices>>(content, Slices);
     }
 
-    /// <summary>The pictures with fixed corners: windows, plates, buttons.</summary>
+    /// <summary>The nine-slice pictures: windows, plates, buttons.</summary>
     public IEnumerable<string> Frames => _slices.Keys;
 
     /// <summary>The sharpest source: the small file only where it fits exactly.</summary>
     public Bitmap Load(string name, int width) =>
         Bitmap.Load(_large.TryGetValue(name, out var large) && SizeOf(name).Width != width ? large : Small(name));
 
-    /// <summary>A picture's size in its file, from the file's head alone.</summary>
+    /// <summary>Reads the file's header only.</summary>
     public (int Width, int Height) SizeOf(string name)
     {
         using var file = File.OpenRead(Small(name));

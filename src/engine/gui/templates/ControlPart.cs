@@ -5,7 +5,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>One element of a template, ready to be built again and again.</summary>
+/// <summary>A parsed template element that can be instantiated repeatedly.</summary>
 internal sealed record ControlPart(string Where, ConstructorInfo Constructor, object?[] Arguments)
 {
     public string? Id { get; init; }

@@ -6,7 +6,7 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>Reads one template. What it does not know is an error with file, line and the nearest right name.</summary>
+/// <summary>Parses one template. Unknown names throw with file, line and the nearest valid name.</summary>
 internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, string address)
 {
     private const string Part = "Part", Template = "Template";

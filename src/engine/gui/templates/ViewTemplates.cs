@@ -15,7 +15,7 @@ public sealed class ViewTemplates(ContentFolder content, params IReadOnlyList<As
 
     public Template Get(string address) => new ViewTemplate(address, GetPart(address));
 
-    /// <summary>Parsed once; the background thread and the main thread may both ask.</summary>
+    /// <summary>Cached and thread-safe: the asset thread and the main thread both call it.</summary>
     internal ControlPart GetPart(string address)
     {
         lock (_parts)

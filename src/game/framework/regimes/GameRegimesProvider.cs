@@ -26,7 +26,7 @@ public sealed class GameRegimesProvider(
         yield return EndOfFrame.Instance;
         assets.ReleaseUnused();
         yield return EndOfFrame.Instance;
-        Memory.GiveBack();
+        Memory.ReturnToSystem();
         yield return EndOfFrame.Instance;
         assets.ReleaseUnused();
         yield return EndOfFrame.Instance;
@@ -47,6 +47,6 @@ public sealed class GameRegimesProvider(
     private void ForgetWhatLoadingNeeded()
     {
         assets.ReleaseUnused();
-        Memory.GiveBack();
+        Memory.ReturnToSystem();
     }
 }
