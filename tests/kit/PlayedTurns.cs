@@ -11,6 +11,14 @@ public static class PlayedTurns
         game.WaitForUser();
     }
 
+    public static void ClickMap(this TestedGame game, int provinceId)
+    {
+        var place = game.Get<Camera>().ToScreen(game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
+        game.Input.Change(MouseButton.Left, true, place);
+        game.Input.Change(MouseButton.Left, false, place);
+        game.Pass(0.5f);
+    }
+
     public static void EndTurn(this TestedGame game)
     {
         game.LetOthersMove();

@@ -19,7 +19,7 @@ public sealed class PlayedBattleTests : IDisposable
         Begin(new BattleStart("Europe1939", France));
         var (source, enemy) = FindAttack() ?? throw new InvalidOperationException("France has nobody to attack");
         var (queue, battle) = (_game.Get<IBattleCommandsQueue>(), _game.Get<IBattle>());
-        ClickMap(source);
+        _game.ClickMap(source);
         _game.WaitForWindow("ProvinceTroopsDetailsView");
         Attack(enemy);
         Assert.Equal(1, queue.commandsTotal);
@@ -41,7 +41,7 @@ public sealed class PlayedBattleTests : IDisposable
     {
         Begin(new BattleStart("Europe1939", France));
         var (source, _) = FindAttack()!.Value;
-        ClickMap(source);
+        _game.ClickMap(source);
         _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, _ => { });
         _game.WaitForWindow("TroopsActionSelectorWidget");
         _game.Press(Key.Escape);
@@ -149,18 +149,10 @@ public sealed class PlayedBattleTests : IDisposable
 
     private void Attack(int enemy)
     {
-        ClickMap(enemy);
+        _game.ClickMap(enemy);
         if (_game.TopWindow == "TroopsActionSelectorWidget")
             _game.Click("TroopsActionSelectorWidget/attackAction");
         _game.WaitForUser();
-    }
-
-    private void ClickMap(int provinceId)
-    {
-        var place = _game.Get<Camera>().ToScreen(_game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
-        _game.Input.Change(MouseButton.Left, true, place);
-        _game.Input.Change(MouseButton.Left, false, place);
-        _game.Pass(0.5f);
     }
 
     /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>

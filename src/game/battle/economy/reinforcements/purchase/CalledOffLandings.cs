@@ -3,8 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Economy;
 
 /// <summary>
-/// A landing is called off when its target passes to a country at peace. Its troops are paid for and have no province to stay
-/// in, so they arrive at home with the next reinforcements.
+/// A truce or a surrender can call off a landing. Its troops are paid for and have no province to stay in, so
+/// they arrive at home with the next reinforcements.
 /// </summary>
 public sealed class CalledOffLandings : BaseObject
 {

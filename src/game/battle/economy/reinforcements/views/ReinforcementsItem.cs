@@ -3,7 +3,7 @@ namespace MapRoom.Economy;
 /// <summary>The card of one offer. One that cannot be bought is grey, but can still be selected to read why.</summary>
 public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
 {
-    private Picture troopsIcon = null!, selectionMark = null!, blockedSign = null!;
+    private Picture troopsIcon = null!, blockedSign = null!;
     private Flag flagIcon = null!;
     private TextLabel unitsAmountLabel = null!, hirePriceLabel = null!;
     private ReinforcementsCooldownPanel cooldownLockPanel = null!;
@@ -26,12 +26,15 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
     {
         cooldownLockPanel.ShowFor(turns);
         flagIcon.Grey = _isBlocked || turns > 0;
-        plate.SetLook(flagIcon.Grey ? "cardLocked" : "card");
+        UpdateLook();
     }
 
     public void ShowSelection(bool isSelected)
     {
         SetSelected(isSelected);
-        selectionMark.Visible = isSelected;
+        UpdateLook();
     }
+
+    /// <summary>The grey plate has no selected look.</summary>
+    private void UpdateLook() => plate.SetLook(flagIcon.Grey && !isSelected ? "cardLocked" : "card");
 }

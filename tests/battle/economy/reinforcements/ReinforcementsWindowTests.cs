@@ -1,0 +1,194 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>The United Kingdom buys troops with the mouse in the true battle.</summary>
+[Collection("Screens")]
+public sealed class ReinforcementsWindowTests : IDisposable
+{
+    private const string Window = nameof(ReinforcementsSelectorWidget), Selector = nameof(ProvinceSelectorWidget);
+    private const int Purse = 2000, LongMission = 2;
+
+    private TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom, LongMission));
+
+    public ReinforcementsWindowTests()
+    {
+        _game.WaitForBattle();
+        user.availableResources = Purse;
+    }
+
+    private IPlayer user => _game.Get<IBattle>().userPlayer;
+
+    private IReadOnlyCollection<int> candidates => _game.Get<ShadowedProvincesSegmentsRenderer>().shadowedProvinces;
+
+    [Theory]
+    [InlineData(ReinforcementsType.LandTroops)]
+    [InlineData(ReinforcementsType.AirTroops)]
+    [InlineData(ReinforcementsType.NavyTroops)]
+    public void Bought_units_cost_the_price_shown_and_arrive_next_turn_even_after_a_restart(ReinforcementsType kind)
+    {
+        var offer = OpenTab(kind);
+        Assert.Equal($"× {offer.unitsTotal} {offer.hirePrice}", _game.TextOf($"{Window}/itemsContainer/0"));
+        var provinceId = Buy();
+        Assert.Equal((Purse - offer.hirePrice).ToText(), _game.TextOf($"{Window}/resourcesTotalLabel"));
+        Assert.False(_game.IsShown($"{Window}/buyButton"));
+        Assert.Equal("Turns: 6", _game.TextOf($"{Window}/itemsContainer/0/cooldownLockPanel"));
+
+        Restart();
+        var arrivals = new List<(int, TroopsUnitType, int)>();
+        _game.Get<IUserReinforcementsEventsProvider>().OnUserReinforcementsArrived +=
+            info => arrivals.Add((info.destinationProvinceId, info.reinforcementsType, info.unitsCount));
+        Assert.Equal(Purse - offer.hirePrice, user.availableResources);
+        _game.EndTurn();
+
+        Assert.Equal([(provinceId, offer.unitsType, offer.unitsTotal)], arrivals);
+    }
+
+    [Fact]
+    public void A_landing_on_a_neutral_asks_for_war_once_and_is_marked_until_it_is_carried_out()
+    {
+        OpenTab(ReinforcementsType.LandingTroops);
+        Assert.True(_game.IsShown($"{Window}/landingTroopsHint"));
+        var provinceId = Pick();
+        Assert.Equal("Declare war?", _game.TextOf("QuestionDialog/title"));
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow(Window);
+        _game.Pass(1);
+
+        Restart();
+        var mark = Assert.Single(_game.Get<ArrowsRenderer>().activeArrows);
+        Assert.Equal((true, provinceId), (mark.isLanding, mark.destinationProvinceId));
+        _game.Click("BattleTurnItem/applyMovesButton");
+        _game.WaitForUser();
+
+        Assert.Empty(_game.Get<ArrowsRenderer>().activeArrows);
+    }
+
+    [Fact]
+    public void The_choice_ignores_Escape_and_other_provinces_and_cancelling_gives_everything_back()
+    {
+        OpenTab(ReinforcementsType.LandTroops);
+        StartChoice();
+        Assert.False(_game.IsShown("BattleTurnItem"));
+        _game.Press(Key.Escape);
+        _game.ClickMap(FindNearest(user.GetAllProvinces(LandProvincesFilter.FILTER_ID).Except(candidates)));
+        Assert.Equal((Selector, -1), (_game.TopWindow, _game.Get<ISelectedProvince>().id));
+
+        _game.Click($"{Selector}/cancel");
+
+        Assert.Equal((Window, Purse), (_game.TopWindow, user.availableResources));
+        Assert.True(_game.IsShown($"{Window}/buyButton"));
+        Assert.False(_game.Get<ReinforcementsTargetIcon>().isVisible);
+        Assert.Empty(candidates);
+    }
+
+    [Theory]
+    [InlineData(MapViewCameraZoomLevel.X1View3D)]
+    [InlineData(MapViewCameraZoomLevel.X3View2DLandscape)]
+    public void The_edge_buttons_count_the_candidates_out_of_sight_and_lead_to_them(MapViewCameraZoomLevel level)
+    {
+        var camera = _game.Get<IMapViewCamera>();
+        camera.SetZoomLevel(level, adjustedCallback: null);
+        _game.Pass(2);
+        OpenTab(ReinforcementsType.LandTroops);
+        StartChoice();
+        var southmost = candidates.Select(id => _game.Get<IBattle>().GetProvinceBy(id).center).MinBy(center => center.Z);
+        Assert.False(camera.PointVisible(southmost, screenRectOffset: 0));
+
+        for (var left = int.Parse(_game.TextOf($"{Selector}/moveToBottomButton"), CultureInfo.InvariantCulture); left > 0; left--)
+            if (_game.IsShown($"{Selector}/moveToBottomButton"))
+                ClickAndFly($"{Selector}/moveToBottomButton");
+
+        Assert.True(camera.PointVisible(southmost, screenRectOffset: 0));
+        Assert.False(_game.IsShown($"{Selector}/moveToBottomButton"));
+        Assert.True(_game.IsShown($"{Selector}/moveToTopButton"));
+    }
+
+    [Fact]
+    public void A_paid_reset_works_once_a_turn_and_does_not_lift_a_block()
+    {
+        OpenTab(ReinforcementsType.LandTroops);
+        Assert.False(_game.IsShown($"{Window}/resetCooldownButton"));
+        Buy();
+        _game.Get<IReinforcementsRepository>().GetReinforcementsFor(user.country.id)![0].blockedCount++;
+        var resources = user.availableResources - _game.Get<IReinforcementsRepository>().resetCooldownPrice;
+
+        _game.Click($"{Window}/resetCooldownButton");
+        Assert.Equal(resources, user.availableResources);
+        Assert.False(_game.IsShown($"{Window}/itemsContainer/0/cooldownLockPanel") || _game.IsShown($"{Window}/buyButton"));
+        Assert.StartsWith("An event has stopped", _game.TextOf($"{Window}/refusal"), StringComparison.Ordinal);
+
+        _game.Click($"{Window}/itemsContainer/1");
+        Buy();
+        _game.Click($"{Window}/resetCooldownButton");
+        Assert.Equal("The waiting times were already cleared this turn.", _game.TextOf("MessageDialog/label"));
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void Every_offer_has_room_for_its_texts(string language)
+    {
+        _game.Get<TextBook>().SetLanguage(language);
+        foreach (var kind in Enum.GetValues<ReinforcementsType>())
+        {
+            OpenTab(kind);
+            for (var card = 0; card < _game.Get<IReinforcementsInfoProvider>().GetReinforcementsOf(kind)!.Length; card++)
+            {
+                _game.Click($"{Window}/itemsContainer/{card}");
+                Assert.Empty(CutTexts.In(_game.Get<GuiScreen>().Root));
+            }
+            _game.Click($"{Window}/close");
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private IReinforcementStateInfo OpenTab(ReinforcementsType kind)
+    {
+        _game.Click(nameof(BattleReinforcementsButton));
+        _game.WaitForWindow(Window);
+        Assert.True(_game.IsOn($"{Window}/reinforcementsTypeTabs0"));
+        _game.Click($"{Window}/reinforcementsTypeTabs{(int)kind}");
+        return _game.Get<IReinforcementsInfoProvider>().GetReinforcementsOf(kind)![0];
+    }
+
+    private void StartChoice() => ClickAndFly($"{Window}/buyButton");
+
+    private void ClickAndFly(string path)
+    {
+        _game.Click(path);
+        _game.WaitForWindow(Selector);
+        _game.Pass(0.5f);
+    }
+
+    private int Pick()
+    {
+        StartChoice();
+        var provinceId = FindNearest(candidates);
+        _game.ClickMap(provinceId);
+        return provinceId;
+    }
+
+    private int Buy()
+    {
+        var provinceId = Pick();
+        _game.WaitForWindow(Window);
+        return provinceId;
+    }
+
+    private int FindNearest(IEnumerable<int> provinces)
+    {
+        var middle = _game.Get<IMapViewCamera>().GetWorldPointAtScreenViewport(0.5f, 0.5f);
+        return provinces.MinBy(id => (_game.Get<IBattle>().GetProvinceBy(id).center - middle).Length());
+    }
+
+    private void Restart()
+    {
+        var store = _game.Store;
+        store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
+        _game.Dispose();
+        _game = new TestedGame(store);
+        _game.WaitForBattle();
+    }
+}
