@@ -18,4 +18,6 @@ public sealed class Frames : IAsyncProcessor
     public Routine StartRoutine(IEnumerator routine) => Stage.Routines.Start(routine);
 
     public void StopRoutine(Routine routine) => routine.Stop();
+
+    public Tween StartTween(Tween tween) => Stage.Tweens.Start(tween);
 }

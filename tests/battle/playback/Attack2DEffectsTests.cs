@@ -9,7 +9,7 @@ public sealed class Attack2DEffectsTests
     {
         var frames = new Frames();
         var effects = new Attack2DEffects(
-            new Stub<IProvincesRepository>().With(nameof(IProvincesRepository.GetProvinceBy), new Stub<IProvince>().Object).Object, frames.Stage);
+            new Stub<IProvincesRepository>().With(nameof(IProvincesRepository.GetProvinceBy), new Stub<IProvince>().Object).Object, frames);
         var creator = new Stub<IBattleWorldCreator>().Do(nameof(IBattleWorldCreator.GetBattleCommonAsset),
             (string _, BattleAssetLoadedDelegate<Attack2DEffectsSettings> loaded) => loaded(new Attack2DEffectsSettings("swords", "burst")));
         effects.LoadData(creator.Object).MoveNext();

@@ -35,6 +35,7 @@ public sealed class WholeBattleTests
         using var game = Load(new TestedGame(_store, battle: LongMission));
         PlayRounds(game, 2);
         var services = WatchServices(game);
+        StartLongFlight(game);
 
         game.Get<IGame>().LoadRegime(RegimeIds.Meta);
         game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the menu has loaded");
@@ -98,6 +99,9 @@ public sealed class WholeBattleTests
             select (province, link.provinceId, idle)).First();
         queue.AddCommand(new BattleCommand(BattleCommandType.Relocate, battle, source, destination, [unit]));
     }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void StartLongFlight(TestedGame game) => game.Get<IMapViewCamera>().MoveTo(default, duration: 60, delay: 0);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference[] WatchServices(TestedGame game) =>

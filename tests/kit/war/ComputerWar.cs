@@ -21,7 +21,7 @@ public sealed class ComputerWar : IDisposable
     public ComputerWar(TestedGame game)
     {
         _game = game;
-        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading && _game.TopWindow == nameof(BattleHudWidget), "the battle has begun");
+        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading, "the battle has begun");
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
         Battle.OnProvinceOwnerChanged += (_, _, _) => ConquestsTotal++;

@@ -75,7 +75,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     {
         var move = ValueTween.Of(() => _camera.Position, Place, FindPositionFor(position), duration);
         var controller = new MapViewCameraMoveController(new Sequence(new Pause(delay), move));
-        _stage.Tweens.Start(controller.moveTween);
+        _asyncProcessor.StartTween(controller.moveTween);
         return controller;
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.Playback;
 
 /// <summary>A sign that pops up, stays for a moment and fades.</summary>
-public sealed class Attack2DEffectAnimations(Stage stage)
+public sealed class Attack2DEffectAnimations(IAsyncProcessor asyncProcessor)
 {
     private const float LargestScale = 1.5f;
     private const float GrowSeconds = 0.5f, SettleSeconds = 0.5f, FadeSeconds = 0.25f;
@@ -21,7 +21,7 @@ public sealed class Attack2DEffectAnimations(Stage stage)
     public void Play(string spriteName, Vector3 worldPosition, Action finishedCallback)
     {
         (sprite, position, scale, brightness) = (spriteName, worldPosition, 0, 1);
-        stage.Tweens.Start(new Sequence(
+        asyncProcessor.StartTween(new Sequence(
             ValueTween.Of(() => scale, value => scale = value, LargestScale, GrowSeconds),
             ValueTween.Of(() => scale, value => scale = value, 1, SettleSeconds),
             ValueTween.Of(() => brightness, value => brightness = value, 0, FadeSeconds))).Then(() =>

@@ -9,10 +9,10 @@ public sealed class Attack2DEffects : AsyncDataInitializer<IBattleWorldCreator>,
     private readonly Attack2DEffectAnimations[] _animations;
     private readonly Queue<Attack2DEffectAnimations> _effectsCache;
 
-    public Attack2DEffects(IProvincesRepository provincesRepository, Stage stage)
+    public Attack2DEffects(IProvincesRepository provincesRepository, IAsyncProcessor asyncProcessor)
     {
         _provincesRepository = provincesRepository;
-        _animations = [.. Enumerable.Range(0, ANIMATIONS_INITIAL_AMOUNT).Select(_ => new Attack2DEffectAnimations(stage))];
+        _animations = [.. Enumerable.Range(0, ANIMATIONS_INITIAL_AMOUNT).Select(_ => new Attack2DEffectAnimations(asyncProcessor))];
         _effectsCache = new Queue<Attack2DEffectAnimations>(_animations);
     }
 
