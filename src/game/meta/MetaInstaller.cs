@@ -1,6 +1,6 @@
 namespace MapRoom.Meta;
 
-/// <summary>The services of the menus. What loads data while the menus open is created at once.</summary>
+/// <summary>The services of the menus. Those that load data are eager.</summary>
 public sealed class MetaInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

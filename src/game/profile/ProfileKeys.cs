@@ -1,6 +1,6 @@
 namespace MapRoom.Profile;
 
-/// <summary>The names under which a profile is stored. Old profiles depend on every letter.</summary>
+/// <summary>The storage keys of a profile. They must never change.</summary>
 internal static class ProfileKeys
 {
     public const string Type = "PT";

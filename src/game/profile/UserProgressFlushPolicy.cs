@@ -1,6 +1,6 @@
 namespace MapRoom.Profile;
 
-/// <summary>Makes the profile's changes last once a frame, however many there were.</summary>
+/// <summary>Flushes the profile's changes at most once a frame.</summary>
 public sealed class UserProgressFlushPolicy(IDeviceDisk deviceDisk) : BaseObject, ILateUpdatable
 {
     public void LateUpdate(float seconds)

@@ -1,8 +1,6 @@
 namespace MapRoom.Commands;
 
-/// <summary>
-/// Orders and combat. Fights are tried and kinds of command are offered in the order in which they stand here.
-/// </summary>
+/// <summary>Orders and combat. Combat kinds are tried, and command kinds offered, in binding order.</summary>
 public sealed class CommandsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

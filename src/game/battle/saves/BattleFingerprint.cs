@@ -5,8 +5,8 @@ using MapRoom.Economy;
 namespace MapRoom.Saves;
 
 /// <summary>
-/// Marks a saved battle with its own bytes and with what they speak of by number: provinces, players, unit types,
-/// technologies. A battle that was damaged, or saved when the numbers meant something else, shows another mark.
+/// A hash of the saved bytes and of everything that they refer to by index: provinces, players, unit types, technologies. It differs
+/// when the save is corrupt or the content has changed.
 /// </summary>
 public sealed class BattleFingerprint(
     IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory,

@@ -2,7 +2,7 @@ using MapRoom.Missions;
 
 namespace MapRoom.Saves;
 
-/// <summary>Restores the stored battle once everything is loaded, then saves whenever something worth it happens.</summary>
+/// <summary>Restores the stored battle once everything is loaded, then saves on every save event.</summary>
 public sealed class BattleProgress(
     IBattleProgressFile progressFile, IReadOnlyList<IBattleProgressSaveEvent> saveEvents, IBattleProgressStorage storage,
     DamagedBattleRestart restart)
@@ -17,7 +17,7 @@ public sealed class BattleProgress(
         endGameTracker.OnDefeat += UnsubscribeFromSaveEvents;
     }
 
-    /// <summary>A battle restored by halves is never saved, or the next start would meet it again.</summary>
+    /// <summary>A partly restored battle is never saved, or the next start would load it again.</summary>
     private bool TryRestore()
     {
         try

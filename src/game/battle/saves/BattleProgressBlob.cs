@@ -1,6 +1,6 @@
 namespace MapRoom.Saves;
 
-/// <summary>The frame around the parts of a saved battle: their number, then each one's id, length and bytes.</summary>
+/// <summary>The container format of a saved battle: the chunk count, then each chunk's id, length and bytes.</summary>
 public static class BattleProgressBlob
 {
     private const int LeastBytesOfChunk = sizeof(byte) + sizeof(int);
@@ -19,7 +19,7 @@ public static class BattleProgressBlob
         }
     });
 
-    /// <summary>Reads the whole frame before anybody restores a part of it.</summary>
+    /// <summary>Parses the whole container before any chunk is restored.</summary>
     public static List<(string Id, byte[] State)> Read(byte[] blob)
     {
         var reader = SavedState.Read(blob);

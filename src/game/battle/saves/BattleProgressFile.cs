@@ -4,7 +4,7 @@ public sealed class BattleProgressFile(
     IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks, RestoredBattleCheck check)
     : BaseObject, IBattleProgressFile, ILateUpdatable
 {
-    /// <summary>What the other parts refer to, so it is there before them.</summary>
+    /// <summary>Other chunks refer to these, so they are restored first.</summary>
     private static readonly string[] RestoredFirst = ["battle", "players"];
 
     /// <summary>Without one of these the rest would be played on in the world of turn 1. Any other may keep its first state.</summary>

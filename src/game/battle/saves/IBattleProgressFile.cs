@@ -10,6 +10,6 @@ public interface IBattleProgressFile
     /// <summary>Asks for a save at the end of this frame.</summary>
     void SaveBattleChunks();
 
-    /// <summary>Withdraws what was asked for; the stored battle stays.</summary>
+    /// <summary>Cancels a requested save; the stored battle stays.</summary>
     void Clear();
 }

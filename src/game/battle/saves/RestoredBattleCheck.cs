@@ -1,6 +1,6 @@
 namespace MapRoom.Saves;
 
-/// <summary>What no chunk can see alone: the map, the players and their armies must tell the same story.</summary>
+/// <summary>Validates across chunks: the map, the players and their armies must agree.</summary>
 public sealed class RestoredBattleCheck(IBattle battle, IPlayersRepository players, IProvincesRepository provinces) : BaseObject
 {
     private IEnumerable<IPlayer> allPlayers => Enumerable.Range(0, players.playersTotalWithGuerrilla).Select(players.GetPlayerAt);

@@ -1,4 +1,4 @@
 namespace MapRoom.World;
 
-/// <summary>Asked for by whoever needs the scenario to be applied first.</summary>
+/// <summary>A marker dependency for services that must load after the scenario was applied.</summary>
 public interface IMapScenarioConfig;

@@ -1,6 +1,6 @@
 namespace MapRoom.World;
 
-/// <summary>Reads the ids of a saved battle. One that names nothing is damage, and must fail now rather than in play.</summary>
+/// <summary>Reads and validates the ids of a saved battle. An unknown id must fail now rather than in play.</summary>
 public static class SavedIds
 {
     public static int ReadProvinceId(this BinaryReader reader, IBattle battle)

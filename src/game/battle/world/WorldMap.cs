@@ -2,10 +2,7 @@ using MapRoom.BattleView;
 
 namespace MapRoom.World;
 
-/// <summary>
-/// The root of a battle's map: the data that its scene is built from, and what draws it. Without a window nothing draws,
-/// and the renderers stay away.
-/// </summary>
+/// <summary>The root of a battle's map: its data and its renderers. The renderers are null in a battle without the picture layer.</summary>
 public sealed class WorldMap : BaseBehaviour, IWorldMap
 {
     private ScenarioMapParameters? _scenarioParameters;

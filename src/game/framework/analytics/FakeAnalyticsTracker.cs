@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Nothing leaves a desktop.</summary>
+/// <summary>Discards every event: the desktop game sends nothing.</summary>
 public sealed class FakeAnalyticsTracker : BaseObject, IAnalyticsTracker
 {
     public void SetCustomAttribute(string attributeName, string attributeValue)

@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Reports what happens in the game to its makers.</summary>
+/// <summary>Reports game events to an analytics service.</summary>
 public interface IAnalyticsTracker
 {
     void SetCustomAttribute(string attributeName, string attributeValue);

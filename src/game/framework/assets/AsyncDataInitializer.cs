@@ -1,8 +1,8 @@
 namespace MapRoom.Framework;
 
 /// <summary>
-/// Base of a service whose data must be there before its regime runs. It queues itself when the container injects it,
-/// so loaders run in the order of creation, each after what it needs.
+/// Base of a service that loads data before its regime runs. It registers itself on injection, so loaders run in creation order, each
+/// after its dependencies.
 /// </summary>
 public abstract class AsyncDataInitializer : BaseObject, IAsyncDataInitializer
 {

@@ -7,7 +7,7 @@ public interface IAssetEntity<out T> : IEnumerator where T : class
 {
     event AssetLoadedDelegate<T> OnLoaded;
 
-    /// <summary>The asset once it is loaded; null before, and when nothing lies at the address.</summary>
+    /// <summary>Null until it has loaded, and when the asset is missing.</summary>
     T? obj { get; }
 
     /// <summary>The loaded asset, for callers that cannot go on without it. Throws with the address when it is missing.</summary>

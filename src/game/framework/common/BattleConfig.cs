@@ -3,7 +3,7 @@ using MapRoom.Profile;
 
 namespace MapRoom.Framework;
 
-/// <summary>Answers from what is stored at the moment, so it never disagrees with the battle that starts next.</summary>
+/// <summary>Reads the store on every access, so it always agrees with the battle that starts next.</summary>
 public sealed class BattleConfig : AsyncDataInitializer, IBattleConfig, IDisposable
 {
     private readonly IMissionsRepository _missions;

@@ -1,4 +1,4 @@
 namespace MapRoom.Framework;
 
-/// <summary>Base of everything that stands in a scene. Overrides of its hooks call the base first.</summary>
+/// <summary>Base of every scene component. Overrides of its hooks call the base first.</summary>
 public abstract class BaseBehaviour : Component;

@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Dice with a seed: the same seed gives the same draws on every machine.</summary>
+/// <summary>A seeded generator that gives the same sequence on every machine.</summary>
 public class EngineRandom(int seed) : BaseObject, IRandom
 {
     private const int FloatSteps = 1 << 24;

@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>A list that never grows and never allocates after its creation.</summary>
+/// <summary>A fixed-capacity list that never allocates after its creation.</summary>
 public sealed class EntitiesPool<T>(int capacity) : BaseObject, IReadOnlyEntitiesCollection<T>
 {
     private readonly T[] _entities = new T[capacity];

@@ -1,4 +1,4 @@
 namespace MapRoom.Framework;
 
-/// <summary>The dice of looks: animations, effects, tips. Their draws never change the game.</summary>
+/// <summary>The random source of animations, effects and tips. Its draws never affect the rules.</summary>
 public interface ILookRandom : IRandom;

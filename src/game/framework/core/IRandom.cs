@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>The dice of the rules. Looks have their own, or the picture would change the game.</summary>
+/// <summary>The random source of the rules. Visuals use <see cref="ILookRandom"/>, or the frame rate would change the game.</summary>
 public interface IRandom
 {
     /// <summary>From min to max, max excluded; min when both are equal.</summary>

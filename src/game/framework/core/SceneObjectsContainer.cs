@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Makes its node known under a key for as long as it lives.</summary>
+/// <summary>Registers its node under a key for as long as it lives.</summary>
 public sealed class SceneObjectsContainer(string containerKey) : BaseBehaviour
 {
     private ISceneObjectsContainersRepository? _containersRepository;

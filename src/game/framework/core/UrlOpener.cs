@@ -2,7 +2,7 @@ using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;
 
-/// <summary>Opens web pages and nothing else: an address may come from a data file or a server.</summary>
+/// <summary>Opens only http and https URLs, since an address may come from a data file.</summary>
 public sealed class UrlOpener(IHost host) : BaseObject, IUrlOpener
 {
     public void OpenUrl(string url)

@@ -32,7 +32,7 @@ internal sealed class EngineInstaller(GameOptions options, IHost host, Screen sc
         container.BindInstance<IAssetSource>(new MapSignsAssets(content));
         container.BindInstance<IAssetSource>(new SceneryModelsAssets(content));
         container.BindInstance<IAssetSource>(new TroopsUnitModelsAssets(content));
-        container.BindInstance<IAssetSource>(new JsonAssets(content)); // the last, since it takes what is left
+        container.BindInstance<IAssetSource>(new JsonAssets(content)); // last, since it accepts every type
         BindUpdated(container, new AssetLibrary(container.Resolve<IReadOnlyList<IAssetSource>>(), host.HasOwnTime));
     }
 

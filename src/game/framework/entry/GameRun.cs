@@ -6,7 +6,7 @@ namespace MapRoom.Framework;
 /// <summary>The whole game, run frame by frame by a host or a test.</summary>
 public sealed class GameRun : IGameRun
 {
-    /// <summary>What loading may take of a frame: the bar still moves.</summary>
+    /// <summary>The loading budget of one frame; the progress bar still moves.</summary>
     private static readonly TimeSpan LoadingTime = TimeSpan.FromMilliseconds(25);
 
     private readonly ServiceContainer _services = new();
@@ -38,7 +38,7 @@ public sealed class GameRun : IGameRun
 
     public GuiScreen Gui { get; }
 
-    /// <summary>The services of the scene loaded last, and through it all others.</summary>
+    /// <summary>The container of the scene loaded last.</summary>
     public ServiceContainer Services => _stage.Services;
 
     public void Update(float seconds)
@@ -58,7 +58,7 @@ public sealed class GameRun : IGameRun
         _store.Flush();
     }
 
-    /// <summary>Saves first: nothing that follows may keep the player's progress from the disk.</summary>
+    /// <summary>Saves first, so that an exception during shutdown cannot lose the player's progress.</summary>
     public void Dispose()
     {
         _store.Close();

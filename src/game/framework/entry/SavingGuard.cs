@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Tells the player when progress no longer reaches the disk: once, and again after it has worked in between.</summary>
+/// <summary>Tells the player when saving fails: once, and again only after a save has succeeded in between.</summary>
 public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingController loading) : IUpdatable
 {
     private bool _isTold;

@@ -3,8 +3,8 @@ using System.Drawing;
 namespace MapRoom.Framework;
 
 /// <summary>
-/// The stack of open windows. A component, as it has to watch the back key; its dialogs are made on first use, because
-/// they need services that are bound after it.
+/// The stack of open windows. It is a component because it polls the back key. Its dialogs are created lazily, since they need
+/// services that are bound after it.
 /// </summary>
 public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 {
@@ -107,7 +107,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         TellTopMost();
     }
 
-    /// <summary>The log leads through the windows to whatever went wrong.</summary>
+    /// <summary>Logs the top window, so that the log shows the path to an error.</summary>
     private void TellTopMost()
     {
         _screen.CancelInput();

@@ -4,7 +4,7 @@ using Vector2 = Microsoft.Xna.Framework.Vector2;
 
 namespace MapRoom.Framework;
 
-/// <summary>Base of every window. It comes into being hidden; its own show operation opens it.</summary>
+/// <summary>Base of every window. It is created hidden; its own Show method opens it.</summary>
 public abstract class GuiWidget : View, IGuiWidget, IDisposable
 {
     private const float OpenSeconds = 0.16f, CloseSeconds = 0.11f, SmallScale = 0.97f;
@@ -22,7 +22,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public event GuiWidgetOpenedDelegate? OnOpened;
     public event GuiWidgetClosedDelegate? OnClosed;
 
-    /// <summary>The name belongs to the component's own hook, so only those who know the interface listen.</summary>
+    /// <summary>Implemented explicitly, because the name clashes with the component's hook.</summary>
     event GuiWidgetDestroyedDelegate IGuiWidget.OnDestroyed
     {
         add => _destroyed += value;

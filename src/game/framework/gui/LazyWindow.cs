@@ -1,8 +1,8 @@
 namespace MapRoom.Framework;
 
 /// <summary>
-/// A window that is loaded on its first use and kept. While it loads, the last request counts; a cancelled one is dropped.
-/// T is the window's view interface.
+/// A window that is loaded on first use and kept. While it loads, the last request wins and a cancelled one is dropped. T is the
+/// window's view interface.
 /// </summary>
 public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Action<T>? connect = null) : IDisposable where T : class
 {
@@ -13,7 +13,7 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
     /// <summary>Null until it has loaded.</summary>
     public T? view { get; private set; }
 
-    /// <summary>Hands over the window, at once when it is there. The player's input waits for it.</summary>
+    /// <summary>Calls back with the window, at once when it is loaded. Input is locked meanwhile.</summary>
     public void Use(Action<T> request)
     {
         if (view != null)

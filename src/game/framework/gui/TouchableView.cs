@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>Tells one click from two. One is known to be alone only after a moment, so it is reported that much later.</summary>
+/// <summary>Distinguishes single from double clicks. A single click is therefore reported after a short delay.</summary>
 public abstract class TouchableView<T> : View
 {
     public event Action<T>? OnDoubleClicked;

@@ -3,8 +3,8 @@ using MapRoom.Engine.Hosts;
 namespace MapRoom.Framework;
 
 /// <summary>
-/// Whatever goes wrong behind the loading screen would leave it up for ever. So the player is told, and the program ends
-/// with an error. Later in play, errors are only logged.
+/// An exception behind the loading screen would leave it up forever, so the player is told and the program exits with an error. Later
+/// in play, errors are only logged.
 /// </summary>
 public sealed class LoadingGuard : IUpdatable
 {
@@ -22,7 +22,7 @@ public sealed class LoadingGuard : IUpdatable
         stage.Failed += error => Fail(error.Message);
     }
 
-    /// <summary>A service with data of its own that is first made in play would load with the next regime, if ever.</summary>
+    /// <summary>A loader that is first created in play would run with the next regime, if ever: it has to be bound eagerly.</summary>
     public void Update(float seconds)
     {
         if (!_loading.isLoading && _activator.waitingData is { } late)

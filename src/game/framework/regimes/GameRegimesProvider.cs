@@ -20,7 +20,7 @@ public sealed class GameRegimesProvider(
             _activeRegime.End(() => asyncProcessor.StartRoutine(CleanUp(Start)));
     }
 
-    /// <summary>Gives the ended regime's memory back before the next one fills it, each step in a frame of its own.</summary>
+    /// <summary>Frees the ended regime's memory before the next one loads, one step per frame.</summary>
     private IEnumerator CleanUp(Action completed)
     {
         yield return EndOfFrame.Instance;
@@ -43,7 +43,7 @@ public sealed class GameRegimesProvider(
         });
     }
 
-    /// <summary>Files and pixels that are on the graphics card by now take more memory than the game itself.</summary>
+    /// <summary>After the upload to the GPU, the files and decoded pixels would still take more memory than the game itself.</summary>
     private void ForgetWhatLoadingNeeded()
     {
         assets.ReleaseUnused();

@@ -6,8 +6,8 @@ using MapRoom.Missions;
 namespace MapRoom.Framework;
 
 /// <summary>
-/// Compiles the rules in the background, once in a process. Left to their first calls, that would make the first orders
-/// and the first round of computer players stutter.
+/// JIT-compiles the rules on a background thread, once per process. Otherwise the first orders and the first round of computer
+/// players stutter.
 /// </summary>
 internal static class RulesCompilation
 {
@@ -24,7 +24,7 @@ internal static class RulesCompilation
         }
         catch (Exception error)
         {
-            Log.Error("compiling the rules ahead", error); // the game is the same without it
+            Log.Error("compiling the rules ahead", error); // only an optimisation: the game works without it
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>How every part of a saved battle is written: little-endian, texts and blocks after their length.</summary>
+/// <summary>The encoding of all chunks: little-endian, with length-prefixed strings and blocks.</summary>
 public static class SavedState
 {
     public static byte[] Write(Action<BinaryWriter> write)
@@ -20,14 +20,14 @@ public static class SavedState
 
     public static byte[] ReadBlock(this BinaryReader reader) => reader.ReadBytes(reader.ReadCount(sizeof(byte)));
 
-    /// <summary>A province's id. Maps hold theirs in 16 bits; a greater one is damage, and would fill the memory.</summary>
+    /// <summary>Maps store province ids in 16 bits; a larger one is corrupt and would cause a huge allocation.</summary>
     public static int ReadProvinceId(this BinaryReader reader)
     {
         var id = reader.ReadInt32();
         return id <= short.MaxValue ? id : throw new InvalidDataException($"There is no province {id}");
     }
 
-    /// <summary>The number of entries that follow. More than the bytes left can hold is damage, and would fill the memory.</summary>
+    /// <summary>Reads a count. One that exceeds the bytes left is corrupt and would cause a huge allocation.</summary>
     public static int ReadCount(this BinaryReader reader, int bytesOfEach)
     {
         var count = reader.ReadInt32();

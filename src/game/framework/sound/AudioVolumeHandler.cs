@@ -1,6 +1,6 @@
 namespace MapRoom.Framework;
 
-/// <summary>The player's two switches; they last.</summary>
+/// <summary>The music and sound switches, persisted in the store.</summary>
 public sealed class AudioVolumeHandler : BaseObject, IAudioVolumeHandler
 {
     private const string MusicMutedKey = "AUDIO_MUSIC_MUTED";

@@ -91,7 +91,7 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
         }
     }
 
-    /// <summary>The player's progress says which scenarios have countries; a new profile says it anew.</summary>
+    /// <summary>Which scenarios have countries depends on the profile, so it is computed again when the profile is replaced.</summary>
     private void FollowProfile()
     {
         foreach (var scenario in _scenarios.Values)

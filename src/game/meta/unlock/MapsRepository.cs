@@ -74,7 +74,7 @@ public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile pr
     private bool IsUnlocked(ICountryUnlockingInfo country) =>
         profile.IsCountryUnlocked(country.id) || profile.IsCountryUnlockedInRegion(country.id, country.map);
 
-    /// <summary>Depth first. The path ends a tree that runs in a circle.</summary>
+    /// <summary>Depth-first; the path guards against cycles.</summary>
     private void CollectBlocking(ICountryUnlockingInfo country, List<int> blocking, HashSet<int> path)
     {
         foreach (var blocker in country.blockingCountries)

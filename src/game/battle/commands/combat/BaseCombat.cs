@@ -38,7 +38,7 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
         return result;
     }
 
-    /// <summary>The damage before the side's modifier, which only the log hears here. Each call draws once.</summary>
+    /// <summary>The damage before the side's modifier, which is passed only for the log. Each call makes one random draw.</summary>
     public int GetDamage(int attack, int defense, int attackModSign, int defenceModSign, float damageMod, bool maxForDefense)
     {
         var spread = random.Between(0, 4) / 10f;

@@ -3,7 +3,7 @@ using static MapRoom.Commands.LogWords;
 
 namespace MapRoom.Commands;
 
-/// <summary>Tells the detailed log how a fight went, for whoever wonders about its outcome.</summary>
+/// <summary>Writes the course of a fight to the detailed log.</summary>
 public sealed class BattleCombatExecutionState(LogWords words) : BaseObject
 {
     public void Clear()

@@ -61,7 +61,9 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
 
     private static bool IsSoft(IPlayerArmyTroopsUnit unit) => !IsTank(unit) && !unit.IsArtillery();
 
-    /// <summary>The larger half falls on random units, the rest evenly on all. The order of the steps decides the draws.</summary>
+    /// <summary>
+    /// The larger half falls on random units, the rest evenly on all. The order of the steps fixes the sequence of random draws.
+    /// </summary>
     private void ApplyDamage(
         IReadOnlyList<IPlayerArmyTroopsUnit> main, IReadOnlyList<IPlayerArmyTroopsUnit> support, int softDamage, int tanksDamage)
     {

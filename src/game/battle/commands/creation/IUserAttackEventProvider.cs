@@ -2,7 +2,7 @@ namespace MapRoom.Commands;
 
 public delegate void UserAttackedProvinceDelegate(int destinationProvinceId, CommandWarningClosedDelegate closedCallback);
 
-/// <summary>Tells that the user is about to attack a province. Exactly one listener answers, exactly once.</summary>
+/// <summary>Raised before the user attacks a province. Exactly one listener must answer, exactly once.</summary>
 public interface IUserAttackEventProvider
 {
     event UserAttackedProvinceDelegate OnUserAttackedProvince;

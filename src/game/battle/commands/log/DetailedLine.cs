@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace MapRoom.Commands;
 
-/// <summary>A line of the detailed log. While that is off, the compiler skips everything between the line's braces.</summary>
+/// <summary>An interpolated string handler for the detailed log: while that is off, the holes are not even evaluated.</summary>
 [InterpolatedStringHandler]
 internal ref struct DetailedLine
 {

@@ -1,6 +1,6 @@
 namespace MapRoom.Commands;
 
-/// <summary>How the detailed log speaks of countries, provinces, units and orders.</summary>
+/// <summary>Formats countries, provinces, units and orders for the detailed log.</summary>
 public sealed class LogWords(IBattle battle, ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator) : BaseObject
 {
     /// <summary>Each type once, with the health of its units: "Infantry 85 62 dead, Tanks 85".</summary>

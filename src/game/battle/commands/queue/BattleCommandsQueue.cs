@@ -69,7 +69,7 @@ public sealed class BattleCommandsQueue(
     public IBattleCommand? GetCommandFrom(int provinceId) =>
         _pendingCommands.Find(command => command.sourceProvinceId == provinceId);
 
-    /// <summary>A surrender between two sets gives provinces away, and with them the sense of some commands.</summary>
+    /// <summary>A surrender between two sets gives provinces away, which can invalidate the remaining commands.</summary>
     private void CancelInvalidCommands(PendingCommandsValidity validity)
     {
         while (_pendingCommands.Find(command => !validity.IsValid(command)) is { } command)

@@ -1,8 +1,8 @@
 namespace MapRoom.Commands;
 
 /// <summary>
-/// Takes a country out of the battle when its readiness runs out. It listens from the moment when the battle runs:
-/// a restored battle reports every stored readiness of 0 once more, in the middle of its loading.
+/// Takes a country out of the battle when its readiness runs out. It subscribes only at activation, because a restore raises the
+/// event again for every stored readiness of 0.
 /// </summary>
 public sealed class CountrySurrenderHandler(
     IPlayersRepository playersRepository,

@@ -3,7 +3,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Commands;
 
-/// <summary>Gives provinces to new owners, and lets the playback show it when it comes to that.</summary>
+/// <summary>Gives provinces to new owners and queues the clips that show it.</summary>
 public sealed class TransferProvincesHandler(
     IBattle battle,
     IBattleWorldView battleWorldView,

@@ -1,9 +1,6 @@
 namespace MapRoom.World;
 
-/// <summary>
-/// Rounds what bonuses have made of a whole number. Single precision makes 100 with +20 % a little more than 120, which
-/// must not become 121.
-/// </summary>
+/// <summary>Rounds a whole number after bonuses. In single precision 100 + 20 % is slightly above 120, which must not become 121.</summary>
 public static class BonusRounding
 {
     public static int Up(float value) => (int)(IsAsGoodAsWhole(value) ? MathF.Round(value) : MathF.Ceiling(value));

@@ -1,8 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>
-/// Creates the bonuses early: who registers bonuses while loading finds their countries there. Their first one brings
-/// the players along, and the players the units' factory, which is the order in which these have to load.
+/// Creates the bonus repositories eagerly, so that they are ready for services that register bonuses while loading. Their
+/// dependencies also fix the loading order of the players and the units' factory.
 /// </summary>
 public sealed class BonusesInstaller : BaseInstaller
 {

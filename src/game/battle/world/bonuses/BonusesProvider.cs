@@ -1,8 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>
-/// Makes the final value of a number from its base and the bonuses registered at that moment. The sources stand in the
-/// order of their registration, so that sums of floats come out the same in every run.
+/// Computes a value from its base and the registered bonuses. Sources are kept in registration order, so that float sums are
+/// deterministic.
 /// </summary>
 public abstract class BonusesProvider<T> : BaseObject, IBonusesRegistator<T> where T : struct, Enum
 {

@@ -8,6 +8,6 @@ public interface IBonus
 
     BonusMathType mathType { get; }
 
-    /// <summary>0 when the bonus does not apply to the parameters. They are lent for the call: keep no reference.</summary>
+    /// <summary>0 when the bonus does not apply. The parameters object is reused: keep no reference to it.</summary>
     float GetBonus<P>(P? parameters) where P : class;
 }

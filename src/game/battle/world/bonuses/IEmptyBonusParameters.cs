@@ -1,4 +1,4 @@
 namespace MapRoom.World;
 
-/// <summary>The parameters' type of questions without parameters.</summary>
+/// <summary>The parameter type of queries that have no parameters.</summary>
 public interface IEmptyBonusParameters;

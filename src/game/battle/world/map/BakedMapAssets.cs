@@ -1,6 +1,6 @@
 namespace MapRoom.World;
 
-/// <summary>Reads what the baker has made of a map's drawing.</summary>
+/// <summary>Reads the binary files that the map baker writes.</summary>
 public sealed class BakedMapAssets(ContentFolder content) : IAssetSource
 {
     private static readonly Dictionary<Type, Func<ArrayReader, object>> Readers = new()

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace MapRoom.World;
 
-/// <summary>Triangles on the ground; three indices make one.</summary>
+/// <summary>An indexed triangle mesh on the ground.</summary>
 public sealed record FlatMesh(Vector2[] corners, ushort[] indices);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace MapRoom.World;
 
 /// <summary>
-/// The distance to the nearest coast in map pixels, positive on land, for each point of a picture of the whole map from its
-/// north-west corner: an asset such as "map/europe/coast".
+/// A signed distance field of the coast in map pixels, positive on land, from the north-west corner: an asset such as
+/// "map/europe/coast".
 /// </summary>
 public sealed record MapCoast(int width, Half[] distances)
 {

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.World;
 
-/// <summary>
-/// Heights at the corners of the squares from which the terrain's mesh is made, row by row from the north-west corner of the
-/// world. Whatever asks for a height here stands on what is drawn.
-/// </summary>
+/// <summary>The terrain mesh's vertex heights, row by row from the north-west corner. Queries match the drawn surface exactly.</summary>
 public sealed class TerrainHeights(IMapGeneralConfig mapConfig, int columns, float[] corners)
 {
     private readonly Vector2 _northWest = new(-mapConfig.mapWidthInWorldUnits, mapConfig.mapHeightInWorldUnits);

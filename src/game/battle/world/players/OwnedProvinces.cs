@@ -1,8 +1,7 @@
 namespace MapRoom.World;
 
 /// <summary>
-/// A player's provinces in the order of acquisition. Who owns what is asked thousands of times a turn, so it is an array's
-/// business.
+/// A player's provinces in the order of acquisition. Ownership is queried thousands of times a turn, so it is looked up in an array.
 /// </summary>
 internal sealed class OwnedProvinces
 {

@@ -114,7 +114,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
         writer.Write(_readinessValue);
     });
 
-    /// <summary>Silent about the resources: whoever listens would judge the mission on a battle restored by halves.</summary>
+    /// <summary>Raises no resources event: listeners would judge the mission on a partly restored battle.</summary>
     public void RestoreInternalStateFrom(byte[] playerState)
     {
         var reader = SavedState.Read(playerState);

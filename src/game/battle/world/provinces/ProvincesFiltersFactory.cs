@@ -1,8 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>
-/// Players ask for "land" all the time, to know whether they still exist. The other filters know the players, who need
-/// this factory first, so they are looked up when they are asked for.
+/// The "land" filter is on a hot path (it tells whether a player still exists). The other filters depend on the players, which depend
+/// on this factory, so they are resolved lazily to break the cycle.
 /// </summary>
 public sealed class ProvincesFiltersFactory(ServiceContainer container, [Id(LandProvincesFilter.FILTER_ID)] IProvincesFilter landFilter)
     : BaseObject, IProvincesFiltersFactory

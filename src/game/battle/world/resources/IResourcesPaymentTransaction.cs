@@ -10,9 +10,9 @@ public interface IResourcesPaymentTransaction
 
     void IncreaseResourcesAmount(ResourcesAmountIncreasedDelegate increasedCallback);
 
-    /// <summary>Tells the user when he is too poor; answers once.</summary>
+    /// <summary>Shows a message when the user cannot afford the price; calls back once.</summary>
     void CheckPaymentPossibility(int priceInResources, PaymentPossibilityCheckedDelegate checkedCallback);
 
-    /// <summary>Takes the price unasked: check first.</summary>
+    /// <summary>Deducts the price without checking.</summary>
     void PerformPayment(int priceInResources);
 }

@@ -1,6 +1,6 @@
 namespace MapRoom.World;
 
-/// <summary>The only maker of units.</summary>
+/// <summary>Creates all units and assigns their ids.</summary>
 public interface ITroopsUnitsFactory
 {
     int maxUnitsLevel { get; }

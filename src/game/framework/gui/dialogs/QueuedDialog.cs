@@ -1,8 +1,7 @@
 namespace MapRoom.Framework;
 
 /// <summary>
-/// A dialog that answers everybody who shows it: while it is open, further texts wait until it has closed and its caller
-/// has had the answer.
+/// A dialog that queues its requests: while it is open, further texts wait until it has closed and its caller was answered.
 /// </summary>
 public abstract class QueuedDialog : PopupDialog
 {

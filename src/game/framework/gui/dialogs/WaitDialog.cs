@@ -3,8 +3,8 @@ using Myra.Graphics2D.UI;
 namespace MapRoom.Framework;
 
 /// <summary>
-/// Locks the game while something loads. Without a message it shows nothing until the player clicks: most waits are too
-/// short to read. It closes when everybody who showed it has hidden it.
+/// Locks input while something loads, reference-counted. Without a message it stays invisible until the player clicks, since most
+/// waits are too short to read.
 /// </summary>
 public sealed class WaitDialog : PopupDialog
 {

@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.World;
 
-/// <summary>Asked for every unit in every combat, so the parameters are lent to the bonuses, not made anew.</summary>
+/// <summary>Called for every unit in every combat, so one parameters object is reused to avoid allocations.</summary>
 public sealed class UnitsBonusesProvider : BonusesProvider<UnitsBonusType>, IUnitsBonusesProvider, IUnitsBonusesRegistrator
 {
     private const int WholeType = -1;
@@ -27,7 +27,7 @@ public sealed class UnitsBonusesProvider : BonusesProvider<UnitsBonusType>, IUni
     private int GetParameter(int baseValue, TroopsUnitType unitType, int unitId, TroopsParameters type, IBattleCombatInfo? combatInfo, bool includeInactive)
     {
         var parameters = _spareParameters ?? new UnitsBonusFullParameters();
-        _spareParameters = null; // a bonus may ask for another unit meanwhile
+        _spareParameters = null; // re-entrant: a bonus may query another unit meanwhile
         parameters.Set(unitType, unitId, type, combatInfo, includeInactive);
         var value = GetFinalValue<IUnitsBonusFullParameters>(UnitsBonusType.UnitsParameters, baseValue, parameters);
         _spareParameters = parameters;
