@@ -15,6 +15,17 @@ internal static class ComputerBattle
         return plan;
     }
 
+    /// <summary>The fleet preset "fleet": each action by its name, with its weight behind a blank.</summary>
+    public static SmallBattlePlan WithFleetActions(this SmallBattlePlan plan, params string[] actions)
+    {
+        var weighted = actions.Select(Read).Select(action => new AiNavyActionParams(action.name, int.Parse(action.parameters, CultureInfo.InvariantCulture)));
+        plan.Assets["configs/ai_navy_actions"] = new AiNavyActionsParameters([new AiNavyActionPresetParameters("fleet", [.. weighted])]);
+        return plan;
+    }
+
+    public static SmallBattlePlan Fleet(this SmallBattlePlan plan, int destroyers, int countryId, int seaId) =>
+        plan.Give(seaId, countryId).Put(destroyers, TroopsUnitType.Destroyer, seaId);
+
     /// <summary>The user passes; everybody else plays.</summary>
     public static List<string> PlayTurn(this SmallBattle battle) => battle.WriteOrders(() =>
     {

@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Europe from 1939 on, with computers on all sides. Nobody buys units yet, so these armies only shrink.</summary>
+/// <summary>Europe from 1939 on, with computers on all sides.</summary>
 [Collection("Screens")]
 public sealed class ComputerWarTests
 {
@@ -41,7 +41,7 @@ public sealed class ComputerWarTests
         var marches = new HashSet<(int unitId, int turn, int from, int to)>();
         war.Get<IBattleCommandsQueue>().OnCommandAdded += command =>
         {
-            if (command.type == BattleCommandType.Relocate)
+            if (command.type == BattleCommandType.Relocate && IsLandReserve(command, war))
                 marches.UnionWith(command.participants.Select(unit => (unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
         };
 
@@ -50,6 +50,11 @@ public sealed class ComputerWarTests
         var returns = marches.Count(march => marches.Contains((march.unitId, march.turn + 1, march.to, march.from)));
         Assert.True(returns < marches.Count / 20, $"{returns} of {marches.Count} marches are undone in the next turn");
     }
+
+    /// <summary>Fleets cruise, aircraft follow the front, and who leaves the front retreats: all of them may well come back.</summary>
+    private static bool IsLandReserve(IBattleCommand march, ComputerWar war) => march.participants[0].troopsBranch == TroopsBranch.Land
+        && !war.Battle.GetProvinceNeighbours(march.sourceProvinceId).Any(neighbour =>
+            war.Battle.AreInEnemiesRelations(war.Battle.GetProvinceOwnerId(neighbour.provinceId), war.Battle.currentPlayer.country.id));
 
     /// <summary>What is wrong with the war; nothing if it goes as it should.</summary>
     private static string Play(int seed)

@@ -26,6 +26,8 @@ public static class SmallBattleAssets
         ["configs/diplomacy_constants"] = SmallDiplomacy.Constants,
         ["configs/sympathy/small"] = SmallDiplomacy.Sympathies,
         ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),
+        ["configs/ai_navy_actions"] = new AiNavyActionsParameters([]),
+        ["configs/ai_paid_entities"] = new AiPlayersPaidEntitiesParameters([]),
         ["configs/ai_tasks"] = new AiTasksParameters([]),
         ["configs/statistics_factors"] = new StatisticsFactorsSettings(),
         ["configs/statistics_ratings"] = new StatisticsRatingsSettings([]),

@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Kit;
 public sealed class QuietFronts
 {
     /// <summary>From here on every preset that wages wars attacks, sooner or later.</summary>
-    private const float ClearSuperiority = 1.5f;
+    private const float ClearSuperiority = 1.8f;
 
     private readonly IBattle _battle;
     private readonly IProvincesRepository _provinces;

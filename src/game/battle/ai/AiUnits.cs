@@ -15,12 +15,29 @@ internal static class AiUnits
         return strength;
     }
 
-    public static bool HasFightingUnits(this IPlayerArmyTroops? troops)
+    public static bool HasFightingUnits(this IPlayerArmyTroops? troops) => troops.GetFightingUnitsTotal() > 0;
+
+    public static bool HasArtillery(this IPlayerArmyTroops? troops) => troops.GetFightingUnitsTotal() < troops.GetLandUnitsTotal();
+
+    public static int GetFightingUnitsTotal(this IPlayerArmyTroops? troops)
     {
-        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-            if (!troops!.GetUnitAt(i, TroopsBranch.Land).IsArtillery())
-                return true;
-        return false;
+        var total = 0;
+        foreach (var unit in troops.Units(TroopsBranch.Land))
+            if (!unit.IsArtillery())
+                total++;
+        return total;
+    }
+
+    /// <summary>How many more units of the branch the player can keep in the province.</summary>
+    public static int GetFreeSlots(this IPlayer player, int provinceId, TroopsBranch branch) =>
+        PlayerArmy.MAX_UNITS_IN_DIVISION - (player.army.GetTroopsAt(provinceId)?.GetUnitsTotal(branch) ?? 0);
+
+    /// <summary>Artillery too.</summary>
+    public static void AddIdleLandUnits(this List<RelocatedUnit> units, int provinceId, IPlayer player)
+    {
+        foreach (var unit in player.army.GetTroopsAt(provinceId).Units(TroopsBranch.Land))
+            if (unit.state == TroopsUnitState.Idle)
+                units.Add(new RelocatedUnit(unit, provinceId));
     }
 
     public static int GetLandUnitsTotal(this IPlayerArmyTroops? troops) => troops?.GetUnitsTotal(TroopsBranch.Land) ?? 0;

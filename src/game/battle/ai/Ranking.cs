@@ -6,6 +6,12 @@ namespace MapRoom.Ai;
 /// </summary>
 internal static class Ranking
 {
+    public static void SortBestFirst(List<AiBattleCommandsTarget> targets) =>
+        SortBestFirst(targets, target => target.rating, target => target.provinceId);
+
+    public static void SortStrongestFirst(List<RelocatedUnit> units) =>
+        SortBestFirst(units, record => record.unit.strength, record => record.unit.id);
+
     public static void SortBestFirst<T>(List<T> items, Func<T, float> value, Func<T, int> id)
     {
         if (items.Count < 2)

@@ -1,20 +1,16 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each fleet preset name actions that exist?</summary>
+/// <summary>Does each fleet preset name actions that exist? An unknown name silently keeps the fleet at anchor.</summary>
 public sealed class FleetsKnowTheirActions : IQuestion
 {
     private const string Address = "configs/ai_navy_actions";
-    private static readonly string[] Actions =
-    [
-        "AttackEnemyFlotilla", "NavyBlow", "JoinStrongerFlotilla", "LockSeaway", "MoveToCoastalProvince",
-        "MoveToNearestCoastalProvinceDirection", "MoveToNearestPortDirection", "MoveToNeighbourProvince", "SkipMove",
-    ];
 
     public void Ask(Pack pack, Faults faults)
     {
         var presets = pack.Get<AiNavyActionsParameters>(Address).presets;
+        var known = AiNavyActionNames.All.ToHashSet();
         faults.In(Address).Once("preset", presets.Select(preset => preset.name));
         foreach (var preset in presets)
-            faults.In(Address).At($"preset {preset.name}").Known("action", preset.actions.Select(action => action.actionName), Actions);
+            faults.In(Address).At($"preset {preset.name}").Known("action", preset.actions.Select(action => action.actionName), known);
     }
 }

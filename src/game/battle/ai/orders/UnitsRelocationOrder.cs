@@ -19,12 +19,18 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
     {
         var order = _orders.Peek();
         order.RemoveUnitsWhere(CannotMove);
-        if (!MoveUnitsTo(order.destinationProvinceId, order, order.RemoveUnitsFrom))
+        if (!MayEnter(order.destinationProvinceId))
+            order.Clear();
+        else if (!MoveUnitsTo(order.destinationProvinceId, order, order.RemoveUnitsFrom))
             MoveUnitToDestinationNeighbours(order);
         order.RemoveUnitsWhere(CannotMove);
         if (order.unitsTotal == 0)
             _orders.Dequeue();
     }
+
+    /// <summary>An earlier order may have made the enemy give up and leave the province to a friend.</summary>
+    private bool MayEnter(int provinceId) =>
+        battle.currentPlayer.IsOwnerOf(provinceId) || battle.IsEnemyProvince(provinceId, battle.currentPlayer.country.id);
 
     /// <summary>Dead, moved by a task in the meantime, or done for this turn: such a unit would exist or act twice.</summary>
     private bool CannotMove(RelocatedUnit record) => record.unit.state != TroopsUnitState.Idle
@@ -59,21 +65,13 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
         foreach (var source in order.GetSourceProvinces())
         {
             var units = order.GetUnitsFrom(source);
-            if (units.Count > freeSlots || !CanMove(source, provinceId))
+            if (units.Count > freeSlots || !battle.CanMoveTroops(source, provinceId, battle.currentPlayer.country.id))
                 continue;
             groups.Add(new RelocatedGroup(source, units));
             freeSlots -= units.Count;
             processMovedGroup(source);
         }
         return groups;
-    }
-
-    private bool CanMove(int sourceProvinceId, int provinceId)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId == sourceProvinceId)
-                return neighbour.CanMoveTroopsFrom(sourceProvinceId, battle.currentPlayer.country.id, TroopsBranch.Land);
-        return false;
     }
 
     /// <summary>Brings the units closer for a later step, or gives the order up.</summary>

@@ -13,10 +13,13 @@ public class AiTaskExecutionState : BaseObject
 
     public int selectedProvince { get; set; } = NoProvince;
 
+    public List<AiBattleCommandsTarget> targets { get; } = [];
+
     public virtual void Clear()
     {
         firstExecution = false;
         sourceProvinces = [];
         selectedProvince = NoProvince;
+        targets.Clear();
     }
 }

@@ -5,26 +5,24 @@ namespace MapRoom.Ai;
 /// <summary>The tasks that a preset can list, each with the class that does the work.</summary>
 public static class AiTaskNames
 {
-    private const string NavyTask = "NavyTask";
-
     private static readonly FrozenDictionary<string, string> TaskTypes = new Dictionary<string, string>
     {
-        [NavyTask] = NavyTask,
-        ["AirForceRedeployment"] = "AirForceRedeploymentTask",
-        ["AirBlow"] = "AirBlowTask",
-        ["ArtRetreat"] = "ArtilleryRetreatTask",
-        ["ArtBlow"] = "ArtilleryBlowTask",
+        ["NavyTask"] = nameof(NavyTask),
+        ["AirForceRedeployment"] = nameof(AirForceRedeploymentTask),
+        ["AirBlow"] = nameof(AirBlowTask),
+        ["ArtRetreat"] = nameof(ArtilleryRetreatTask),
+        ["ArtBlow"] = nameof(ArtilleryBlowTask),
         ["PreyAttack"] = nameof(PreyAttackTask),
         ["CounterAttack"] = nameof(CounterAttackTask),
-        ["EncircleAndDestroy"] = "EncircleAndDestroyTask",
+        ["EncircleAndDestroy"] = nameof(EncircleAndDestroyTask),
         ["Attack"] = nameof(AttackTask),
         ["OccupyEmpty"] = nameof(OccupyEmptyTask),
         ["CloseGaps"] = nameof(CloseGapsTask),
         ["FortifyBorder"] = nameof(FortifyBorderTask),
         ["PrepareAttack"] = nameof(PrepareAttackTask),
         ["CreateSuperiority"] = nameof(CreateSuperiorityTask),
-        ["Retreat"] = "RetreatTask",
-        ["RescueEncircled"] = "RescueEncircledTask",
+        ["Retreat"] = nameof(RetreatTask),
+        ["RescueEncircled"] = nameof(RescueEncircledTask),
         ["Rest"] = nameof(RestTask),
         ["DefenseKeyProvinces"] = nameof(DefenseKeyProvincesTask),
         ["RelocateCloserToBoundary"] = nameof(RelocateCloserToBoundaryTask),
@@ -38,5 +36,5 @@ public static class AiTaskNames
     public static bool IsKnown(string taskName) => TaskTypes.ContainsKey(taskName);
 
     /// <summary>Every unknown name is a task for the fleets.</summary>
-    public static string ToTaskType(string taskName) => TaskTypes.GetValueOrDefault(taskName, NavyTask);
+    public static string ToTaskType(string taskName) => TaskTypes.GetValueOrDefault(taskName, nameof(NavyTask));
 }

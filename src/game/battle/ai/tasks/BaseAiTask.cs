@@ -38,18 +38,22 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
     /// <summary>True when the selected province is done; otherwise it is selected again.</summary>
     protected abstract bool ProcessSelectedProvince(IPlayer player, IAiMemory memory);
 
-    protected virtual void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player) => Shuffle(sourceProvinces);
+    protected virtual void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player) => random.Shuffle(sourceProvinces);
 
     private bool ProcessFirstProvince(IPlayer player, IAiMemory memory)
     {
         state.selectedProvince = state.sourceProvinces[0];
-        if (ProcessSelectedProvince(player, memory))
+        if (HasChangedSides(state.selectedProvince, player) || ProcessSelectedProvince(player, memory))
             state.sourceProvinces.RemoveAt(0);
         if (state.sourceProvinces.Count > 0)
             return false;
         memory.RemoveVariable(AiMemoryVariable.SourceProvinces);
         return true;
     }
+
+    /// <summary>An earlier step may have taken an enemy province, or made its owner give up and leave it to others.</summary>
+    private bool HasChangedSides(int provinceId, IPlayer player) =>
+        !useNativeProvincesAsSources && !battle.IsEnemyProvince(provinceId, player.country.id);
 
     private void FillSourceProvinces(IPlayer player, IAiMemory memory)
     {
@@ -82,7 +86,7 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
         var provinces = new List<int>();
         for (var i = 0; i < player.provincesTotal; i++)
             foreach (var neighbour in battle.GetProvinceNeighbours(player.GetProvinceAt(i)))
-                if (battle.AreInEnemiesRelations(player.country.id, battle.GetProvinceOwnerId(neighbour.provinceId))
+                if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id)
                     && !provinces.Contains(neighbour.provinceId)
                     && ProvinceSatisfiedTaskConditions(neighbour.provinceId, player, memory))
                     provinces.Add(neighbour.provinceId);

@@ -5,5 +5,5 @@ public sealed class AttackTask(IBattle battle, IAiBattleCommandsExecutor command
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
-        battle.GetProvinceTroops(neighbourProvinceId) is { empty: false };
+        battle.HasTroopsIn(neighbourProvinceId);
 }

@@ -77,7 +77,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     }
 
     private bool IsVictim(IProvinceNeighbour neighbour, int sourceProvinceId, int playerCountryId) =>
-        battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(neighbour.provinceId), playerCountryId)
+        battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
         && neighbour.CanMoveTroopsFrom(sourceProvinceId, playerCountryId, TroopsBranch.Land)
         && NeighbourSatisfiedAttackConditions(neighbour.provinceId, sourceProvinceId);
 
@@ -91,7 +91,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             var rating = GetVictimRating(neighbour.provinceId) + (isHome ? HomeProvinceRating : 0);
             state.targets.Add(new AiBattleCommandsTarget(neighbour.provinceId, rating));
         }
-        Ranking.SortBestFirst(state.targets, target => target.rating, target => target.provinceId);
+        Ranking.SortBestFirst(state.targets);
     }
 
     private bool TryAttack(int victimId, SupportProvince attackers, IPlayer player)
@@ -101,7 +101,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             return false;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
-        GiveCommands(victimId, attackers);
+        AttackTogether(victimId, attackers, state.support);
         return true;
     }
 
@@ -133,21 +133,5 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             if (neighbour.provinceId == provinceId)
                 return true;
         return false;
-    }
-
-    /// <summary>The first groups move in as long as they fit, the others support from where they stand.</summary>
-    private void GiveCommands(int victimId, SupportProvince attackers)
-    {
-        var weaker = state.support.FindIndex(support => support.strength < attackers.strength);
-        state.support.Insert(weaker < 0 ? state.support.Count : weaker, attackers);
-        var freeSlots = PlayerArmy.MAX_UNITS_IN_DIVISION;
-        foreach (var group in state.support)
-        {
-            var moves = group.units.Count <= freeSlots;
-            if (moves)
-                freeSlots -= group.units.Count;
-            commandsExecutor.AddCommand(moves ? BattleCommandType.Attack : BattleCommandType.Support, group.provinceId, victimId, group.units);
-        }
-        commandsExecutor.ApplyPendingCommands();
     }
 }

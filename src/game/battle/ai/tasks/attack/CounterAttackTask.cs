@@ -8,6 +8,6 @@ public sealed class CounterAttackTask(
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
-        battle.GetProvinceTroops(neighbourProvinceId) is { empty: false }
+        battle.HasTroopsIn(neighbourProvinceId)
         && defensedProvincesProvider.ProvinceHasBeenDefended(sourceProvinceId, neighbourProvinceId, battle.GetProvinceOwnerId(neighbourProvinceId));
 }

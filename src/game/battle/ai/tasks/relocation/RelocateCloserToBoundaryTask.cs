@@ -16,7 +16,7 @@ public sealed class RelocateCloserToBoundaryTask(
             return false;
         var hasEnemies = HasEnemies(memory);
         foreach (var neighbour in battle.GetProvinceNeighbours(province))
-            if (IsEnemyProvince(neighbour.provinceId, player.country.id) || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
+            if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id) || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
                 return false;
         return true;
     }
@@ -46,9 +46,6 @@ public sealed class RelocateCloserToBoundaryTask(
     private static bool IsGarrisoned(int provinceId, IAiMemory memory) =>
         memory.GetVariable<int[]>(AiMemoryVariable.GarrisonedProvinces, []).Contains(provinceId);
 
-    private bool IsEnemyProvince(int provinceId, int playerCountryId) =>
-        battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), playerCountryId);
-
     private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
@@ -58,7 +55,7 @@ public sealed class RelocateCloserToBoundaryTask(
     }
 
     private bool IsAcrossBorder(int provinceId, int playerCountryId, bool hasEnemies) => hasEnemies
-        ? IsEnemyProvince(provinceId, playerCountryId)
+        ? battle.IsEnemyProvince(provinceId, playerCountryId)
         : battle.GetProvinceOwnerId(provinceId) != playerCountryId;
 
     private List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayer player, int minIdleUnitsOs)

@@ -42,7 +42,8 @@ public abstract class RelocateInternalTroopsTask(
         var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0);
         foreach (var weakProvince in GetWeakProvinces(player))
             if (reinforcements.areWanted)
-                reinforcements.Add(weakProvince, GetFreeSlots(weakProvince, player), GetCandidates(weakProvince, minHealth, player));
+                reinforcements.Add(
+                    weakProvince, player.GetFreeSlots(weakProvince, TroopsBranch.Land), GetCandidates(weakProvince, minHealth, player));
         if (ShouldPerformAction(reinforcements.superiority, chances))
             reinforcements.EnqueueIn(unitsRelocationOrder);
         return true;
@@ -68,9 +69,6 @@ public abstract class RelocateInternalTroopsTask(
         return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
     }
 
-    private static int GetFreeSlots(int provinceId, IPlayer player) =>
-        PlayerArmy.MAX_UNITS_IN_DIVISION - player.army.GetTroopsAt(provinceId).GetLandUnitsTotal();
-
     /// <summary>The strongest first. Whoever needs one move comes from next door, whoever has two from one province further.</summary>
     private List<RelocatedUnit> GetCandidates(int weakProvinceId, int minHealth, IPlayer player)
     {
@@ -78,12 +76,12 @@ public abstract class RelocateInternalTroopsTask(
         AddNeighboursOf(weakProvinceId, weakProvinceId, firstLine, player);
         var secondLine = new List<int>();
         foreach (var province in firstLine)
-            if (GetFreeSlots(province, player) != 0)
+            if (player.GetFreeSlots(province, TroopsBranch.Land) != 0)
                 AddNeighboursOf(province, weakProvinceId, secondLine, player);
         var candidates = new List<RelocatedUnit>();
         AddIdleUnitsFrom(firstLine, 1, minHealth, candidates, player);
         AddIdleUnitsFrom(secondLine, 2, minHealth, candidates, player);
-        Ranking.SortBestFirst(candidates, candidate => candidate.unit.strength, candidate => candidate.unit.id);
+        Ranking.SortStrongestFirst(candidates);
         return candidates;
     }
 

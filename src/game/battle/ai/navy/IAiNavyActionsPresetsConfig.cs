@@ -1,0 +1,6 @@
+namespace MapRoom.Ai;
+
+public interface IAiNavyActionsPresetsConfig
+{
+    IReadOnlyList<AiNavyActionSettings> GetActionsListBy(string presetName);
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Ai;
+
+/// <summary>Seas that a whole flotilla can enter without a fight: nobody's, or the player's own with room.</summary>
+internal sealed class NavyTroopsRelocationTargetsFilter(IPlayer player, int desiredFreeSlots) : ITargetNeighbourFilter
+{
+    public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) => player.IsOwnerOf(neighbour.provinceId)
+        ? battle.IsWaterProvince(neighbour.provinceId) && player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Navy) >= desiredFreeSlots
+        : battle.IsNeutralWaterProvince(neighbour.provinceId);
+}

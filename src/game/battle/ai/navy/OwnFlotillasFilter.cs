@@ -1,0 +1,11 @@
+namespace MapRoom.Ai;
+
+/// <summary>Seas where the player has ships, and room for so many more.</summary>
+internal sealed class OwnFlotillasFilter(IPlayer player, int freeSlotsRequiredTotal) : ITargetNeighbourFilter
+{
+    public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
+        battle.IsWaterProvince(neighbour.provinceId)
+        && player.IsOwnerOf(neighbour.provinceId)
+        && battle.HasTroopsIn(neighbour.provinceId)
+        && player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Navy) >= freeSlotsRequiredTotal;
+}

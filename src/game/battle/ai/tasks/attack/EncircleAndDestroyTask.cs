@@ -1,0 +1,90 @@
+using MapRoom.Commands;
+
+namespace MapRoom.Ai;
+
+/// <summary>
+/// Traps an enemy force: one unit blocks each province that it could fall back to, then the fewest units that reach the
+/// preset's superiority attack. A plan is queued whole or not at all.
+/// </summary>
+public sealed class EncircleAndDestroyTask(
+    IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
+{
+    private readonly Dictionary<string, float> _attackSuperiority = [];
+
+    protected override bool useNativeProvincesAsSources => false;
+
+    /// <summary>The superiority in percent.</summary>
+    public override void AddConfig(string presetName, string parameters) =>
+        _attackSuperiority.TryAdd(presetName, float.Parse(parameters, CultureInfo.InvariantCulture));
+
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        battle.GetProvinceTroops(province).HasFightingUnits();
+
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        if (GetVictimRetreatProvinces(player) is not { } retreats || GetAttackParticipants(player) is not { } participants)
+            return true;
+        var ring = new Encirclement(battle, player, participants);
+        if (!retreats.TrueForAll(ring.TryEncircle))
+            return true;
+        ring.EnqueueIn(relocationOrder);
+        relocationOrder.EnqueueOrder(state.selectedProvince, participants);
+        return true;
+    }
+
+    /// <summary>None when even all units around the victim are too weak.</summary>
+    private List<RelocatedUnit>? GetAttackParticipants(IPlayer player)
+    {
+        var defenders = battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
+        var units = GetPlayerUnitsAround(state.selectedProvince, player);
+        Ranking.SortStrongestFirst(units);
+        var strength = 0f;
+        for (var i = 0; i < units.Count; i++)
+        {
+            strength += units[i].unit.strength;
+            if (strength / defenders * 100 >= _attackSuperiority[player.behaviorPreset])
+                return units[..(i + 1)];
+        }
+        return null;
+    }
+
+    private List<RelocatedUnit> GetPlayerUnitsAround(int provinceId, IPlayer player)
+    {
+        var units = new List<RelocatedUnit>();
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (player.IsOwnerOf(neighbour.provinceId) && battle.CanMoveTroops(neighbour.provinceId, provinceId, player.country.id))
+                units.AddIdleLandUnits(neighbour.provinceId, player);
+        units.RemoveAll(record => record.unit.IsArtillery());
+        return units;
+    }
+
+    /// <summary>The empty provinces that the defenders could fall back to; none if they have a way out that cannot be blocked.</summary>
+    private List<int>? GetVictimRetreatProvinces(IPlayer player)
+    {
+        var victimCountryId = battle.GetProvinceOwnerId(state.selectedProvince);
+        var retreats = new List<int>();
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+        {
+            if (!neighbour.CanMoveTroopsFrom(state.selectedProvince, victimCountryId, TroopsBranch.Land)
+                || !IsWayOut(neighbour.provinceId, victimCountryId))
+                continue;
+            if (!CanBeBlocked(neighbour.provinceId, player))
+                return null;
+            retreats.Add(neighbour.provinceId);
+        }
+        return retreats;
+    }
+
+    /// <summary>The beaten go to their own provinces that have room, and to empty ones of their enemies.</summary>
+    private bool IsWayOut(int provinceId, int victimCountryId)
+    {
+        var unitsTotal = battle.GetProvinceTroops(provinceId).GetLandUnitsTotal();
+        return battle.GetProvinceOwnerId(provinceId) == victimCountryId
+            ? unitsTotal < PlayerArmy.MAX_UNITS_IN_DIVISION
+            : unitsTotal == 0 && battle.IsEnemyProvince(provinceId, victimCountryId);
+    }
+
+    private bool CanBeBlocked(int provinceId, IPlayer player) => battle.GetProvinceTroops(provinceId).GetLandUnitsTotal() == 0
+        && (player.IsOwnerOf(provinceId) || battle.IsEnemyProvince(provinceId, player.country.id));
+}

@@ -1,0 +1,78 @@
+namespace MapRoom.Ai;
+
+/// <summary>
+/// Makes room behind a province that the enemy may take, since a beaten unit with nowhere to fall back to is lost. The weakest
+/// units behind it go one step further back; the threatened ones stay.
+/// </summary>
+public sealed class RescueEncircledTask(
+    IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
+{
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        battle.HasTroopsIn(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
+
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        if (GetAdvantage(state.selectedProvince, player) > 0)
+            return true;
+        var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(player);
+        if (missingSlots > 0)
+            FreeSlotsForRetreat(missingSlots, player);
+        return true;
+    }
+
+    /// <summary>By how much the province is stronger than all enemies around it.</summary>
+    private float GetAdvantage(int provinceId, IPlayer player) =>
+        battle.GetProvinceTroops(provinceId).GetFightingStrength() - battle.GetEnemyNeighboursStrength(provinceId, player.country.id);
+
+    /// <summary>The player's own seas are no room: nobody falls back onto water.</summary>
+    private int GetSlotNearToRetreat(IPlayer player)
+    {
+        var slots = 0;
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+            if (player.IsOwnerOf(neighbour.provinceId) && !battle.IsWaterProvince(neighbour.provinceId))
+                slots += player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Land);
+        return slots;
+    }
+
+    private void FreeSlotsForRetreat(int slotsTotal, IPlayer player)
+    {
+        var relocations = new OrderedDictionary<int, List<RelocatedUnit>>();
+        var units = GetRelocatedUnits(player);
+        for (var i = units.Count - 1; i >= 0 && slotsTotal > 0; i--)
+        {
+            if (GetProvinceToRelocateUnitFrom(units[i].provinceId, relocations, player) is not { } destination)
+                continue;
+            relocations.TryAdd(destination, []);
+            relocations[destination].Add(units[i]);
+            slotsTotal--;
+        }
+        foreach (var (destination, movedUnits) in relocations)
+            relocationOrder.EnqueueOrder(destination, movedUnits);
+    }
+
+    /// <summary>The strongest first. Those who hold a front themselves stay.</summary>
+    private List<RelocatedUnit> GetRelocatedUnits(IPlayer player)
+    {
+        var units = new List<RelocatedUnit>();
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+            if (player.IsOwnerOf(neighbour.provinceId) && !battle.HasEnemyNeighbour(neighbour.provinceId, player.country.id))
+                units.AddIdleLandUnits(neighbour.provinceId, player);
+        Ranking.SortStrongestFirst(units);
+        return units;
+    }
+
+    private int? GetProvinceToRelocateUnitFrom(int sourceProvinceId, OrderedDictionary<int, List<RelocatedUnit>> relocations, IPlayer player)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(sourceProvinceId))
+        {
+            var province = neighbour.provinceId;
+            if (player.IsOwnerOf(province)
+                && neighbour.CanMoveTroopsFrom(sourceProvinceId, player.country.id, TroopsBranch.Land)
+                && GetAdvantage(province, player) >= 0
+                && player.GetFreeSlots(province, TroopsBranch.Land) > (relocations.GetValueOrDefault(province)?.Count ?? 0))
+                return province;
+        }
+        return null;
+    }
+}

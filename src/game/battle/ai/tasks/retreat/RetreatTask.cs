@@ -1,0 +1,43 @@
+namespace MapRoom.Ai;
+
+/// <summary>Gives up a front province when the enemy around it is too strong. The strongest units get away first.</summary>
+public sealed class RetreatTask(
+    IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
+{
+    private readonly Dictionary<string, SuperiorityChances> _retreatChances = [];
+
+    public override void AddConfig(string presetName, string parameters) =>
+        _retreatChances.TryAdd(presetName, SuperiorityChances.Parse(parameters));
+
+    /// <summary>Nobody leaves comrades behind who cannot move any more.</summary>
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        player.army.GetTroopsAt(province) is { } troops && troops.GetLandUnitsTotal() > 0
+        && battle.HasEnemyNeighbour(province, player.country.id)
+        && troops.GetIdleUnits(TroopsBranch.Land).Count == troops.GetLandUnitsTotal();
+
+    /// <summary>Artillery on its own has no strength: it retreats even from an empty front.</summary>
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
+    {
+        var ownStrength = player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
+        var danger = 100 * battle.GetEnemyNeighboursStrength(state.selectedProvince, player.country.id) / ownStrength;
+        if (ShouldPerformAction(danger, _retreatChances[player.behaviorPreset]))
+            SaveUnits(player);
+        return true;
+    }
+
+    private void SaveUnits(IPlayer player)
+    {
+        var units = new List<RelocatedUnit>();
+        units.AddIdleLandUnits(state.selectedProvince, player);
+        Ranking.SortStrongestFirst(units);
+        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+        {
+            var count = Math.Min(units.Count, player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Land));
+            if (count <= 0 || !player.IsOwnerOf(neighbour.provinceId) || battle.IsWaterProvince(neighbour.provinceId))
+                continue;
+            relocationOrder.EnqueueOrder(neighbour.provinceId, units[..count]);
+            units.RemoveRange(0, count);
+        }
+    }
+}
