@@ -18,20 +18,20 @@ switch (args)
     case [MeasuredOrders.Command]:
         MeasuredOrders.PrintWorst();
         return 0;
-    case ["war", ..]:
-        new WarMeasurement(Argument(1, "Europe1939"), Number(2, 5), Number(3, 60)).Run();
-        return 0;
+    case ["war", .. var options]:
+        return new WarMeasurement(WarOptions.Read(options)).Run() ? 0 : 1;
     case ["turns", ..]:
         TurnTable.Print(Argument(1, "Europe1939"), Number(2, 10), Number(3, 1), Number(4, 40));
         return 0;
     default:
-        Console.WriteLine("""
+        Console.WriteLine($"""
             figures measures everything that the game promises about its speed, each beside its limit
             map     shows a battle's map, takes pictures of it and measures it, such as
                     map --scenario Europe1941 --country 10 --level 4 --shot map.png
             orders  measures the orders of all countries
             turns   plays a war of computer players and tells of each turn: turns [SCENARIO [COUNTRY [SEED [TURNS]]]]
-            war     plays wars of computer players: war [SCENARIO [WARS [TURNS]]]
+            war     plays wars of computer players and tells how they went, each figure beside what is wanted:
+                    {WarOptions.Usage}
             """);
         return 1;
 }

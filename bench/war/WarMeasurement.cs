@@ -1,71 +1,72 @@
-using System.Diagnostics;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;
 
-/// <summary>Plays wars of computer players and tells who owned how much when, and what a round of all of them costs.</summary>
-internal sealed class WarMeasurement(string scenario, int wars, int turns)
+/// <summary>Plays wars with computer players on all sides and prints for each scenario a table of how they went.</summary>
+internal sealed class WarMeasurement(WarOptions options)
 {
-    private const int TurnsBetweenRows = 10;
-
-    private readonly Dictionary<string, TaskTime> _taskTimes = [];
-    private readonly List<double> _rounds = [];
-
-    public void Run()
+    /// <summary>False when a row misses what is wanted of it.</summary>
+    public bool Run()
     {
-        for (var seed = 1; seed <= wars; seed++)
-            Play(seed);
-        _rounds.Sort();
-        Console.WriteLine($"A round of all computer players: median {_rounds[_rounds.Count / 2]:0.0} ms, worst {_rounds[^1]:0.0} ms");
-        foreach (var (name, time) in _taskTimes.OrderByDescending(pair => pair.Value.Total))
-            Console.WriteLine($"  {name,-28} {time.Total / _rounds.Count,6:0.00} ms a round, longest step {time.Longest,5:0.0} ms, {time.Steps / _rounds.Count} steps");
-    }
-
-    private void Play(int seed)
-    {
-        using var war = new ComputerWar(seed, scenario);
-        PutStopwatches(war);
-        var countries = Enumerable.Range(0, war.Players.playersTotal).Select(war.Players.GetPlayerAt).ToArray();
-        var rows = new List<int[]>();
-        while (war.Battle.turnNumber <= turns)
+        var areKept = true;
+        foreach (var scenario in options.Scenarios)
         {
-            if (war.Battle.turnNumber % TurnsBetweenRows == 1)
-                rows.Add([.. countries.Select(player => player.GetProvincesCount("land")), war.ConquestsTotal]);
-            var start = Stopwatch.GetTimestamp();
-            war.PlayRound();
-            _rounds.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            var rows = Measure(scenario);
+            Console.WriteLine($"{scenario}: {options.Seeds} wars of {options.Turns} turns");
+            rows.ForEach(Console.WriteLine);
+            Console.WriteLine();
+            areKept &= rows.TrueForAll(row => row.IsKept);
         }
-        Print(seed, countries, rows);
+        return areKept;
     }
 
-    /// <summary>Only the countries that have won or lost land.</summary>
-    private static void Print(int seed, IPlayer[] countries, List<int[]> rows)
+    private WarFigures[] CreateFigures(string scenario) =>
+    [
+        new HistoryFigures(scenario),
+        new FrontFigures(scenario),
+        new PurchaseFigures(scenario),
+        new OrderFigures(),
+        .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
+    ];
+
+    /// <summary>The first war is played twice. That also warms the JIT up before any round is timed.</summary>
+    private List<WarRow> Measure(string scenario)
     {
-        int[] columns = [.. Enumerable.Range(0, countries.Length).Where(column => rows.Exists(row => row[column] != rows[0][column])), countries.Length];
-        Console.WriteLine($"war {seed} | {string.Join(" | ", columns[..^1].Select(column => countries[column].country.localizedName))} | conquests");
-        for (var i = 0; i < rows.Count; i++)
-            Console.WriteLine($"turn {i * TurnsBetweenRows + 1} | {string.Join(" | ", columns.Select(column => rows[i][column]))}");
-        Console.WriteLine();
+        var rehearsal = Play(scenario, options.FirstSeed, figures: [], new RoundTimes());
+        var figures = CreateFigures(scenario);
+        var rounds = new RoundTimes();
+        var endings = Enumerable.Range(options.FirstSeed, options.Seeds).Select(seed => Play(scenario, seed, figures, rounds)).ToList();
+        var repeats = rehearsal != null && rehearsal == endings[0];
+        return
+        [
+            WarRow.Share("Wars without a logged error", endings.ConvertAll(ending => ending != null), least: 10),
+            new WarRow("The same seed gives the same war", repeats ? "yes" : "no", "yes", repeats),
+            .. figures.Append(rounds).SelectMany(figure => figure.GetRows()),
+        ];
     }
 
-    private void PutStopwatches(ComputerWar war)
+    /// <summary>How the war stands at its end; nothing if it failed.</summary>
+    private string? Play(string scenario, int seed, WarFigures[] figures, RoundTimes rounds)
     {
-        var repository = war.Get<IAiTasksRepository>();
-        for (var i = 0; i < war.Players.playersTotalWithGuerrilla; i++)
-            PutStopwatches((IList<IAiTask>)repository.GetPlayerTasks(war.Players.GetPlayerAt(i).behaviorPreset));
+        using var war = new ComputerWar(seed, scenario, options.Country);
+        Array.ForEach(figures, figure => figure.BeginWar(war));
+        try
+        {
+            while (war.Battle.turnNumber <= options.Turns)
+                PlayRound(war, figures, rounds);
+            return war.Describe();
+        }
+        catch (Exception error)
+        {
+            Console.Error.WriteLine($"{scenario}, seed {seed}, turn {war.Battle.turnNumber}: {error}");
+            return null;
+        }
     }
 
-    private void PutStopwatches(IList<IAiTask> tasks)
+    private static void PlayRound(ComputerWar war, WarFigures[] figures, RoundTimes rounds)
     {
-        for (var i = 0; i < tasks.Count; i++)
-            if (tasks[i] is not TimedTask)
-                tasks[i] = new TimedTask(tasks[i], GetTime(tasks[i].GetType().Name));
-    }
-
-    private TaskTime GetTime(string name)
-    {
-        if (!_taskTimes.TryGetValue(name, out var time))
-            _taskTimes[name] = time = new TaskTime();
-        return time;
+        var turn = war.Battle.turnNumber;
+        rounds.Time(war.PlayRound);
+        Array.ForEach(figures, figure => figure.EndTurn(war, turn));
     }
 }

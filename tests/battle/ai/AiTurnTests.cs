@@ -23,6 +23,29 @@ public sealed class AiTurnTests
         Assert.Contains(battle.Errors, line => line.Contains("'broken'", StringComparison.Ordinal));
     }
 
+    /// <summary>A preset's task without one would be skipped in silence.</summary>
+    [Fact]
+    public void Every_name_of_a_task_or_of_a_fleets_action_has_its_class_bound()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue).Begin();
+
+        Assert.Equal(AiTaskNames.All.Select(AiTaskNames.ToTaskType).Order(), ClassesOf<IAiTask>());
+        Assert.Equal(AiNavyActionNames.All.Select(AiNavyActionNames.ToActionType).Order(), ClassesOf<IAiNavyAction>());
+
+        IEnumerable<string> ClassesOf<T>() => battle.Get<IReadOnlyList<T>>().Select(bound => bound!.GetType().Name).Order();
+    }
+
+    /// <summary>The next task would take the fleets' list of provinces for its own.</summary>
+    [Fact]
+    public void A_failing_task_leaves_nothing_in_the_memory()
+    {
+        using var battle = new SmallBattlePlan { MayFail = true }.WithTasks(Nation.Blue, "NavyTask lost", "OccupyEmpty 100:;100")
+            .Fleet(1, Nation.Blue, Place.EastSea).Put(3, Infantry, Place.BlueBorder).Begin();
+
+        Assert.Equal(["Attack 4-3 x3"], battle.PlayTurn());
+        Assert.Contains("has no preset 'lost'", Assert.Single(battle.Errors), StringComparison.Ordinal);
+    }
+
     /// <summary>So a preset ends with a task that queues none.</summary>
     [Fact]
     public void Marches_queued_by_the_last_task_are_lost_with_the_turn()

@@ -22,14 +22,11 @@ public sealed class ComputerWarTests
         Assert.Equal(courses[0], courses[1]);
     }
 
-    /// <summary>Wars differ, and any change of the rules deals other dice: one of five may go its own way.</summary>
     [Fact]
-    public void Wars_neither_end_at_once_nor_fall_asleep()
-    {
-        var strange = Enumerable.Range(1, 5).Select(Play).Where(course => course != "").ToArray();
+    public void Wars_begin_with_the_fall_of_Poland_and_do_not_end_at_once() => AssertMostWarsGoWell(PlayOpening);
 
-        Assert.True(strange.Length <= 1, string.Join("; ", strange));
-    }
+    [Fact]
+    public void The_war_in_the_east_does_not_fall_asleep() => AssertMostWarsGoWell(PlayLateWar);
 
     /// <summary>A front that has moved may call a unit back now and then.</summary>
     [Theory]
@@ -51,13 +48,21 @@ public sealed class ComputerWarTests
         Assert.True(returns < marches.Count / 20, $"{returns} of {marches.Count} marches are undone in the next turn");
     }
 
+    /// <summary>Wars differ, and any change of the rules deals other dice: one of five may go its own way.</summary>
+    private static void AssertMostWarsGoWell(Func<int, string> play)
+    {
+        var strange = Enumerable.Range(1, 5).Select(play).Where(course => course != "").ToArray();
+
+        Assert.True(strange.Length <= 1, string.Join("; ", strange));
+    }
+
     /// <summary>Fleets cruise, aircraft follow the front, and who leaves the front retreats: all of them may well come back.</summary>
     private static bool IsLandReserve(IBattleCommand march, ComputerWar war) => march.participants[0].troopsBranch == TroopsBranch.Land
         && !war.Battle.GetProvinceNeighbours(march.sourceProvinceId).Any(neighbour =>
             war.Battle.AreInEnemiesRelations(war.Battle.GetProvinceOwnerId(neighbour.provinceId), war.Battle.currentPlayer.country.id));
 
     /// <summary>What is wrong with the war; nothing if it goes as it should.</summary>
-    private static string Play(int seed)
+    private static string PlayOpening(int seed)
     {
         using var war = new ComputerWar(seed);
         var warsaw = war.Battle.GetPlayer(Poland)!.GetAllProvinces("land").First(war.Battle.IsProvinceCapital);
@@ -65,12 +70,19 @@ public sealed class ComputerWarTests
         if (war.Battle.GetProvinceOwnerId(warsaw) == Poland)
             return $"war {seed}: Poland holds its capital in turn 10";
         war.PlayUntil(turn: 20);
-        if (Enumerable.Range(0, war.Players.playersTotal).Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MostConquests))
-            return $"war {seed}: somebody has overrun Europe by turn 20";
+        return Enumerable.Range(0, war.Players.playersTotal).Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MostConquests)
+            ? $"war {seed}: somebody has overrun Europe by turn 20"
+            : "";
+    }
+
+    private static string PlayLateWar(int seed)
+    {
+        using var war = new ComputerWar(seed, "Europe1941", Turkey);
+        war.PlayUntil(turn: 40);
         var conquestsSoFar = war.ConquestsTotal;
         war.PlayUntil(turn: 60);
         if (war.ConquestsTotal == conquestsSoFar)
-            return $"war {seed}: no province changes hands after turn 20";
+            return $"war {seed}: no province changes hands after turn 40";
         return war.QuietFronts.Longest < 10 ? "" : $"war {seed}: an army leaves a much weaker enemy in peace for {war.QuietFronts.Longest} turns";
     }
 

@@ -5,7 +5,8 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class LongWarTests
 {
-    private const long MostGrowth = 2_000_000; // bytes
+    /// <summary>In bytes. The armies grow by thousands of units.</summary>
+    private const long MostGrowth = 5_000_000;
 
     /// <summary>An error fails the round in which it is logged.</summary>
     [Fact]

@@ -24,7 +24,7 @@ public sealed class ComputerWar : IDisposable
         _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading, "the battle has begun");
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
-        Battle.OnProvinceOwnerChanged += (_, _, _) => ConquestsTotal++;
+        Battle.OnProvinceOwnerChanged += (_, _, province) => ConquestsTotal += Battle.IsWaterProvince(province) ? 0 : 1;
     }
 
     public IBattle Battle => Get<IBattle>();
@@ -33,6 +33,7 @@ public sealed class ComputerWar : IDisposable
 
     public QuietFronts QuietFronts { get; }
 
+    /// <summary>Of land; a sea changes hands whenever a fleet moves.</summary>
     public int ConquestsTotal { get; private set; }
 
     public T Get<T>() => _game.Get<T>();

@@ -7,6 +7,7 @@ public sealed class AiInstaller : BaseInstaller
     {
         container.Bind<IAiBehaviorPresetsConfig, AiBehaviorPresetsConfig>();
         container.Bind<IAiNavyActionsPresetsConfig, AiNavyActionsPresetsConfig>();
+        BindPurchases(container);
         container.Bind<ITargetProvincesSelector, TargetProvincesSelector>(eager: true);
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);
         container.Bind<IUnitsRelocationOrder, UnitsRelocationOrder>(eager: true);
@@ -15,6 +16,15 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiMemory, AiMemory>();
         container.Bind<IAiTasksRepository, AiTasksRepository>();
         container.BindInterfaces<AiController>(eager: true);
+    }
+
+    private static void BindPurchases(ServiceContainer container)
+    {
+        container.Bind<IAiPlayersPaidEntitiesRepository, AiPlayersPaidEntitiesRepository>();
+        container.Bind<IAiReinforcementsProvider, AiReinforcementsProvider>();
+        container.Bind<IAiReinforcementsLocator, LandReinforcementsLocator>(eager: true);
+        container.Bind<IAiReinforcementsLocator, NavyReinforcementsLocator>(eager: true);
+        container.Bind<IAiReinforcementsProvinceSelector, AiReinforcementsProvinceSelector>();
     }
 
     private static void BindNavyActions(ServiceContainer container)
@@ -52,6 +62,8 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiTask, RestTask>(eager: true);
         container.Bind<IAiTask, DefenseKeyProvincesTask>(eager: true);
         container.Bind<IAiTask, RelocateCloserToBoundaryTask>(eager: true);
+        container.Bind<IAiTask, LandingTask>(eager: true);
+        container.Bind<IAiTask, PaymentTask>(eager: true);
         container.Bind<IAiTask, TutorialLandAttackTask>(eager: true);
     }
 }

@@ -1,5 +1,6 @@
 using MapRoom.Ai;
 using MapRoom.Commands;
+using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
 using MapRoom.Missions;
 
@@ -11,7 +12,10 @@ namespace MapRoom.Framework;
 /// </summary>
 internal static class RulesCompilation
 {
-    private static readonly string?[] Subsystems = [typeof(IBattle).Namespace, typeof(CommandsInstaller).Namespace, typeof(AiInstaller).Namespace];
+    private static readonly string?[] Subsystems =
+    [
+        typeof(IBattle).Namespace, typeof(CommandsInstaller).Namespace, typeof(AiInstaller).Namespace, typeof(ScienceInstaller).Namespace,
+    ];
     private static readonly Lazy<Task> Work = new(() => Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning));
 
     public static Task Start() => Work.Value;

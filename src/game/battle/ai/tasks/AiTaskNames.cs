@@ -26,8 +26,8 @@ public static class AiTaskNames
         ["Rest"] = nameof(RestTask),
         ["DefenseKeyProvinces"] = nameof(DefenseKeyProvincesTask),
         ["RelocateCloserToBoundary"] = nameof(RelocateCloserToBoundaryTask),
-        ["Landing"] = "LandingTask",
-        ["Payment"] = "PaymentTask",
+        ["Landing"] = nameof(LandingTask),
+        ["Payment"] = nameof(PaymentTask),
         ["TutorialLandAttack"] = nameof(TutorialLandAttackTask),
     }.ToFrozenDictionary();
 

@@ -4,7 +4,8 @@ namespace MapRoom.World;
 
 internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 {
-    private const int StartHealth = 85;
+    public const int StartHealth = 85;
+
     private const int FullHealth = 100;
     private const int DeadlyHealth = 50;
     private const int Regeneration = 10;

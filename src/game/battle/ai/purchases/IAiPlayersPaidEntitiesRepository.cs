@@ -1,0 +1,15 @@
+namespace MapRoom.Ai;
+
+public delegate void ReinforcementsPaidDelegate(string reinforcementsId, int countryId);
+
+/// <summary>The shopping lists of the computer players in this scenario.</summary>
+public interface IAiPlayersPaidEntitiesRepository
+{
+    /// <summary>An offer of a list was bought. Landings are on no list.</summary>
+    event ReinforcementsPaidDelegate OnReinforcementsPaid;
+
+    /// <summary>0 for a country without a list.</summary>
+    int GetTotalEntitiesFor(int playerCountryId);
+
+    IAiPaidEntity GetEntityFor(int playerCountryId, int entityIndex);
+}
