@@ -32,12 +32,21 @@ public static class SmallBattleAssets
         ["configs/statistics_factors"] = new StatisticsFactorsSettings(),
         ["configs/statistics_ratings"] = new StatisticsRatingsSettings([]),
         ["configs/gameplay_notifications"] = new GameplayNotificationsConfig([.. Enum.GetValues<GameplayNotificationType>().Select(News)]),
+        ["configs/events_info"] = new EventsConfig([]),
+        ["configs/events_chains"] = new EventsChainsConfig([]),
+        ["configs/events_groups"] = new EventsGroupsConfig([]),
+        ["configs/events_chances"] = EveryTurn,
+        ["configs/spec_tasks"] = new SpecialTasksConfig([]),
+        ["configs/spec_tasks_chances"] = EveryTurn,
         ["configs/fatigue_factors"] = new FatigueValuesSettings(ReadinessFactors),
         ["configs/countries_fatigue_factors"] = new CountriesFatigueSettings(
         [
             new(Nation.Red, startReadiness: 90), new(Nation.Blue, startReadiness: 90), new(Nation.Green, startReadiness: 90),
         ]),
     };
+
+    /// <summary>Nothing comes of it until a test adds events or special tasks.</summary>
+    private static readonly ScenariosProbabilityConfig EveryTurn = new([new("Small", startChance: 1, chanceStep: 0)]);
 
     private static readonly UnitTypeSettings[] Units =
     [

@@ -5,5 +5,7 @@ public sealed class EventsHudInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindInterfaces<EventsWithOptionsController>();
+        container.BindInterfaces<EventsMovieClipProducer>(eager: true);
     }
 }

@@ -5,6 +5,8 @@ public sealed class MissionsHudInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        container.BindInterfaces<SpecialTaskNotification>(eager: true);
+        container.BindInterfaces<SpecialTasksMovieClipsProducer>(eager: true);
         container.BindInterfaces<VictoryMovieClipProducer>(eager: true);
         container.BindInterfaces<DefeatMovieClipProducer>(eager: true);
     }

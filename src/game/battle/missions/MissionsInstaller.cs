@@ -12,7 +12,9 @@ public sealed class MissionsInstaller : BaseInstaller
         container.Bind<IDefeatModel, DefeatModel>();
         container.BindInterfaces<DefeatController>();
         container.Bind<ITasksFactory, TasksFactory>();
-        container.Bind<IActiveSpecialTaskController, NoSpecialTasks>();
+        container.Bind<IActiveSpecialTaskController, ActiveSpecialTaskController>();
+        container.BindInterfaces<SpecialTasksActivateBattleTurnStartAction>(eager: true);
+        container.BindSelf<SpecialTasksStatisticsSaver>(eager: true);
         container.BindInterfaces<EndGameTracker>();
         container.BindInterfaces<BattleGoals>(eager: true);
         container.BindInterfaces<EndGameController>(eager: true);

@@ -11,6 +11,8 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerResourcesChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandTroopsChangedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, EventAppliedSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, SpecialTasksShownSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, CountriesRelationChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, LendedDivisionsSentSaveEvent>();

@@ -5,8 +5,10 @@ namespace MapRoom.World;
 
 public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
 {
+    /// <summary>Where the units of an uprising come from.</summary>
+    public const int UprisingProvinceId = -2;
+
     private const int NoOwner = -1;
-    private const int UprisingProvinceId = -2;
 
     private readonly IPlayersRepository _players;
     private readonly ICountriesRepository _countries;

@@ -20,6 +20,21 @@ public static class SavedState
 
     public static byte[] ReadBlock(this BinaryReader reader) => reader.ReadBytes(reader.ReadCount(sizeof(byte)));
 
+    public static void WriteNumbers(this BinaryWriter writer, IReadOnlyList<int> numbers)
+    {
+        writer.Write(numbers.Count);
+        for (var i = 0; i < numbers.Count; i++)
+            writer.Write(numbers[i]);
+    }
+
+    public static int[] ReadNumbers(this BinaryReader reader)
+    {
+        var numbers = new int[reader.ReadCount(sizeof(int))];
+        for (var i = 0; i < numbers.Length; i++)
+            numbers[i] = reader.ReadInt32();
+        return numbers;
+    }
+
     /// <summary>Maps store province ids in 16 bits; a larger one is corrupt and would cause a huge allocation.</summary>
     public static int ReadProvinceId(this BinaryReader reader)
     {

@@ -7,4 +7,8 @@ public interface IBattleGoalsView
     void SetGoals(string victoryGoal, string defeatGoal);
 
     void SetUserCountryFlag(Sprite flag);
+
+    void SetSpecialTaskInfo(string taskDescription, int turnsLeft, int turnsLimit, int reward);
+
+    void HideSpecialTask();
 }

@@ -3,11 +3,6 @@ namespace MapRoom.Missions;
 /// <summary>Puts values into the bracketed places of a goal's text.</summary>
 public static class TaskTexts
 {
-    public static string Fill(this string text, string place, int value) =>
-        text.Replace(place, value.ToText(), StringComparison.Ordinal);
-
-    public static string Fill(this string text, string place, string value) => text.Replace(place, value, StringComparison.Ordinal);
-
     public static string FillColored(this string text, string place, string value) =>
         text.Replace(place, TaskInfo.AddColorToParameter(value), StringComparison.Ordinal);
 

@@ -3,7 +3,8 @@ namespace MapRoom.Missions;
 public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 {
     private Flag userCountryFlag = null!;
-    private Column victoryGoals = null!, defeatGoals = null!;
+    private Column victoryGoals = null!, defeatGoals = null!, specialTaskObjectsGroup = null!;
+    private TextLabel specialTaskParams = null!;
     private Template goal = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
@@ -17,6 +18,17 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     }
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
+
+    public void SetSpecialTaskInfo(string taskDescription, int turnsLeft, int turnsLimit, int reward)
+    {
+        specialTaskParams.SetParameter("TASK", taskDescription);
+        specialTaskParams.SetParameter("TURNS", (turnsLimit - turnsLeft).ToText());
+        specialTaskParams.SetParameter("LIMIT", turnsLimit.ToText());
+        specialTaskParams.SetParameter("REWARD", reward.ToText());
+        specialTaskObjectsGroup.Visible = true;
+    }
+
+    public void HideSpecialTask() => specialTaskObjectsGroup.Visible = false;
 
     protected override void OnCreated()
     {

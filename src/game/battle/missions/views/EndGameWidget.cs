@@ -2,7 +2,8 @@ namespace MapRoom.Missions;
 
 public sealed class EndGameWidget : GuiWidget, IEndGameView
 {
-    private TextLabel victoryTittle = null!, defeatTittle = null!, countryName = null!, missionName = null!, turns = null!, ipReward = null!, totalXP = null!;
+    private TextLabel victoryTittle = null!, defeatTittle = null!, countryName = null!, missionName = null!, turns = null!;
+    private TextLabel ipReward = null!, completedSpecialTasks = null!, completedSpecialTasksXP = null!, totalXP = null!;
     private Flag flag = null!;
     private KilledUnitsPanel[] killedUnitsPanels = null!;
 
@@ -16,7 +17,9 @@ public sealed class EndGameWidget : GuiWidget, IEndGameView
         turns.Term = "ui/ID_TURN";
         turns.SetParameter("TURN", info.turnsCount.ToText());
         ipReward.Text = info.ipReward.ToText();
-        totalXP.Text = $"{info.totalXP} XP";
+        completedSpecialTasks.Text = info.completedSpesialTasksCount.ToText();
+        completedSpecialTasksXP.SetParameter("XP", info.completedSpesialTasksXP.ToText());
+        totalXP.SetParameter("XP", info.totalXP.ToText());
         foreach (var (type, killed) in info.killedUnitsInfos)
             killedUnitsPanels[(int)type].FillWith(type, killed);
         Open();

@@ -13,7 +13,7 @@ public sealed class KilledUnitsPanel : View
     {
         icon.Name = UnitTypeIcon.GetName(type);
         unitsCount.Text = killed.amount.ToText();
-        xp.Text = $"={killed.experience} XP";
+        xp.SetParameter("XP", killed.experience.ToText());
         Root.Opacity = killed.amount > 0 ? 1 : NoneOpacity;
     }
 }

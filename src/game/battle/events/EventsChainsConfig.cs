@@ -1,4 +1,0 @@
-namespace MapRoom.Events;
-
-/// <summary>The asset "configs/events_chains": which events the user's country can meet.</summary>
-public sealed record EventsChainsConfig(ScenarioCountryEventsChains[] eventsChainsForPairs);

@@ -1,0 +1,8 @@
+namespace MapRoom.Events;
+
+/// <summary>The asset "configs/events_groups".</summary>
+public sealed record EventsGroupsConfig(ScenarioCountryEventGroup[] groupsForPairs)
+{
+    public EventGroupParameters[] GetGroupsFor(IBattleConfig battle) =>
+        Array.Find(groupsForPairs, it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.eventGroups ?? [];
+}

@@ -1,0 +1,7 @@
+namespace MapRoom.Events;
+
+public interface ICommonEventsRepository
+{
+    /// <summary>An unknown id is an error of the content.</summary>
+    IEventCommonInfo GetEventInfo(string eventId);
+}

@@ -1,0 +1,6 @@
+namespace MapRoom.Events;
+
+public interface IEventsEffectsFactory
+{
+    IEventEffect Create(IEventEffectInfo effectInfo);
+}

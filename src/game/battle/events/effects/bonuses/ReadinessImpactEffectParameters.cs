@@ -1,0 +1,6 @@
+using MapRoom.Commands;
+
+namespace MapRoom.Events;
+
+/// <summary>The range is in percent.</summary>
+public sealed record ReadinessImpactEffectParameters(int min, int max, ReadinessChangeAction action);

@@ -1,0 +1,6 @@
+using MapRoom.Economy;
+
+namespace MapRoom.Events;
+
+/// <summary>Without trees it holds for all.</summary>
+public sealed record ResearchPriceParameters(float percent, ScienceTreeType[]? tree);

@@ -1,0 +1,10 @@
+namespace MapRoom.Events;
+
+public sealed class ResearchTimeChangeEffect(
+    IEventEffectInfo effectInfo, ResearchTimeParameters parameters, IScienceBonusesRepository bonusesRepository, IInterpreter interpreter)
+    : ResearchEventEffect(effectInfo, ScienceBonusType.TechnologiesResearchTime, parameters.tree, bonusesRepository, interpreter)
+{
+    protected override float amount => parameters.turns;
+
+    protected override IBonus CreateBonus() => new EventBonus(BonusMathType.Exact, amount, Concerns);
+}

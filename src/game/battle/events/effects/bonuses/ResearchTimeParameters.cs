@@ -1,0 +1,7 @@
+using System.Text.Json.Serialization;
+using MapRoom.Economy;
+
+namespace MapRoom.Events;
+
+/// <summary>Without trees it holds for all.</summary>
+public sealed record ResearchTimeParameters([property: JsonPropertyName("percent")] int turns, ScienceTreeType[]? tree);

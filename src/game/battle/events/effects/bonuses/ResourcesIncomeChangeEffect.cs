@@ -1,0 +1,8 @@
+namespace MapRoom.Events;
+
+public sealed class ResourcesIncomeChangeEffect(
+    IEventEffectInfo effectInfo, ResourcesEffectParameters parameters, IEconomyBonusesRepository bonusesRepository, IInterpreter interpreter)
+    : BaseEconomyBonusEventEffect(effectInfo, parameters, bonusesRepository, interpreter)
+{
+    protected override IBonus CreateBonus(float share) => new EventBonus(BonusMathType.ModPercent, share, concerns: _ => true);
+}

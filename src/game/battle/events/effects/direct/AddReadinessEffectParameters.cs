@@ -1,0 +1,3 @@
+namespace MapRoom.Events;
+
+public sealed record AddReadinessEffectParameters(float amount);

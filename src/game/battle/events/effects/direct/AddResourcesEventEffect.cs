@@ -1,0 +1,27 @@
+namespace MapRoom.Events;
+
+public sealed class AddResourcesEventEffect(IEventEffectInfo effectInfo, AddResourcesEffectParameters parameters, IRandom random)
+    : DisposableEventEffect(effectInfo)
+{
+    private int _resources = random.Between(parameters.min, parameters.max + 1);
+
+    public override void Apply()
+    {
+        foreach (var player in effectInfo.subject1)
+            player.availableResources = (int)Math.Clamp((long)player.availableResources + _resources, 0, int.MaxValue);
+    }
+
+    public override string GetEffectString() => base.GetEffectString().Fill("[amount]", Math.Abs(_resources));
+
+    public override void DoCustomSaveTo(BinaryWriter writer)
+    {
+        base.DoCustomSaveTo(writer);
+        writer.Write(_resources);
+    }
+
+    public override void DoCustomRestoreFrom(BinaryReader reader)
+    {
+        base.DoCustomRestoreFrom(reader);
+        _resources = reader.ReadInt32();
+    }
+}

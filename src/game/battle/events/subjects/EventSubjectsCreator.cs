@@ -1,0 +1,7 @@
+namespace MapRoom.Events;
+
+public sealed class EventSubjectsCreator(IEventSubjectGenerator generator) : BaseObject, IEventSubjectsCreator
+{
+    public IEventSubject CreateSubject(ISubjectInfo subjectInfo, int mainCountryId) =>
+        new EventSubject(generator.GenerateSubject(subjectInfo, mainCountryId));
+}

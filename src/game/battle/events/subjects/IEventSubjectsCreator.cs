@@ -1,0 +1,6 @@
+namespace MapRoom.Events;
+
+public interface IEventSubjectsCreator
+{
+    IEventSubject CreateSubject(ISubjectInfo subjectInfo, int mainCountryId);
+}

@@ -1,0 +1,38 @@
+namespace MapRoom.Events;
+
+/// <summary>Bonuses and blocks are not saved: a restored event starts again with the turns it has left, and so brings them back.</summary>
+public sealed class EventEffectsInitializer(IEventEffectsController effectController, IInterpreter interpreter, IEventRestorer eventRestorer)
+    : BaseObject, IEventEffectsInitializer, IBattleProgressChunk
+{
+    private const int LeastBytesOfEvent = 7 * sizeof(int);
+
+    public string progressChunkId => "effects";
+
+    public IReadOnlyList<IEffectWithTimeParameters> CreateEffects(IEventInfo eventInfo, int optionNumber)
+    {
+        var effects = eventInfo.GetEventEffectsFor(optionNumber).Select(effect => new EffectWithTimeParameters(effect, interpreter)).ToArray();
+        effectController.AddActiveEvent(new EventTimeController(eventInfo, effects, optionNumber));
+        eventInfo.ClearEffects();
+        return effects;
+    }
+
+    public byte[] GetInternalProgressChunkState() => effectController.GetInternalState();
+
+    public void RestoreInternalProgressChunkStateFrom(byte[] save)
+    {
+        var reader = SavedState.Read(save);
+        for (var left = reader.ReadCount(LeastBytesOfEvent); left > 0; left--)
+            RestoreEvent(reader);
+    }
+
+    private void RestoreEvent(BinaryReader reader)
+    {
+        var optionNumber = reader.ReadIndex(count: 2);
+        var delayed = reader.ReadCount(sizeof(int));
+        var running = reader.ReadCount(sizeof(int));
+        var indexes = new int[delayed + running];
+        for (var i = 0; i < indexes.Length; i++)
+            indexes[i] = reader.ReadInt32();
+        CreateEffects(eventRestorer.RestoreEventFrom(reader, optionNumber, indexes), optionNumber);
+    }
+}

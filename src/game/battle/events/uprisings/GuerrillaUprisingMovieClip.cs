@@ -1,0 +1,31 @@
+using MapRoom.Playback;
+
+namespace MapRoom.Events;
+
+/// <summary>Takes the camera to the uprisings, then lets them fight.</summary>
+internal sealed class GuerrillaUprisingMovieClip(
+    IGuerrillaUpsiringCommandApplicator guerrillaCommandApplicator, IReadOnlyList<IBattleCommandMovieEpisode> episodes)
+    : BaseMovieClip(
+        delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
+        lockUserInput: guerrillaCommandApplicator.pendingProvinces.Count > 0, eventProvinces: null)
+{
+    private readonly Queue<IMovieClip> _episodeClips = new();
+
+    public override IReadOnlyList<int>? eventProvinces => guerrillaCommandApplicator.pendingProvinces is { Count: > 0 } provinces ? provinces : null;
+
+    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        foreach (var result in guerrillaCommandApplicator.ApplyPendingCommands())
+            foreach (var clip in episodes.SelectMany(episode => episode.GetEpisodeMovieClip(result)))
+                _episodeClips.Enqueue(clip);
+        ContinuePlayClipsSequence(cameraZoomLevel, finishedCallback);
+    }
+
+    private void ContinuePlayClipsSequence(MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    {
+        if (_episodeClips.TryDequeue(out var clip))
+            clip.Play(showAnimations: true, cameraZoomLevel, () => ContinuePlayClipsSequence(cameraZoomLevel, finishedCallback));
+        else
+            finishedCallback?.Invoke();
+    }
+}

@@ -1,3 +1,0 @@
-namespace MapRoom.Missions;
-
-public sealed record SpecialTaskParameters(int duration, int expReward, FullTaskParameters taskParameters);
