@@ -48,6 +48,8 @@ public static class PlayedTurns
         var answer = game.TopWindow switch
         {
             "NotificationsWidget" => "NotificationsWidget/close",
+            "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
+            "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
             _ => null,
         };
         if (answer != null)

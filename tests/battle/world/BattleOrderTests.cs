@@ -1,4 +1,6 @@
+using MapRoom.Events;
 using MapRoom.Tests.Kit;
+
 using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
@@ -23,8 +25,12 @@ public sealed class BattleOrderTests
         var turnStart = load.Scene!.Services.ResolveOwn<IBattleTurnStartAction>().Select(action => action.GetType().Name);
         AssertInOrder(turnStart, nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction),
             nameof(AddPendingReinforcements),
+            nameof(EventEffectsController), nameof(EventsActivateBattleTurnStartAction), nameof(EventsRepeatQueue),
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
-            nameof(TruceExpirationTurnStartAction));
+            nameof(TruceExpirationTurnStartAction),
+            nameof(SpecialTasksActivateBattleTurnStartAction));
+        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
+            "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }
 

@@ -7,5 +7,7 @@ public sealed class CommonServices : BaseInstaller
         container.BindInterfaces<CountriesRepository>(eager: true);
         container.BindInterfaces<GeneralGameConfig>(eager: true);
         container.BindInstance(new Stub<IProvincesLocalizator>().With(nameof(IProvincesLocalizator.GetProvinceName), "province").Object);
+        container.BindInstance(new Stub<IUnitsLocalizator>().With(nameof(IUnitsLocalizator.GetNameOfUnitsType), "unit").Object);
+        container.Bind<ITaskParser, TaskParser>();
     }
 }

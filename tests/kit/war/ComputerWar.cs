@@ -11,6 +11,7 @@ public sealed class ComputerWar : IDisposable
 {
     private readonly TestedGame _game;
     private readonly UsersComputer _usersComputer;
+    private readonly UsersAdjutant _adjutant;
 
     /// <summary>A new war whose mission never ends.</summary>
     public ComputerWar(int seed, string scenario = "Europe1939", int userCountryId = Germany)
@@ -23,6 +24,7 @@ public sealed class ComputerWar : IDisposable
         _game = game;
         _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading, "the battle has begun");
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
+        _adjutant = Get<ServiceContainer>().Create<UsersAdjutant>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
         Battle.OnProvinceOwnerChanged += (_, _, province) => ConquestsTotal += Battle.IsWaterProvince(province) ? 0 : 1;
     }
@@ -41,6 +43,7 @@ public sealed class ComputerWar : IDisposable
     /// <summary>Everybody moves once.</summary>
     public void PlayRound()
     {
+        _adjutant.SettleWhatWaits();
         _usersComputer.PlayTurn();
         _game.WaitUntil(() => Battle.currentPlayer == Battle.userPlayer, "all computer players have moved");
         QuietFronts.EndTurn();

@@ -6,13 +6,6 @@ namespace MapRoom.ContentCheck;
 public sealed class EffectsAreKnown : IQuestion
 {
     private const string Address = "configs/events_info", Uprising = "guerrilla_uprising";
-    private static readonly string[] Immediate = ["add_resources", "add_readiness", "add_diplomacy_points", Uprising];
-    private static readonly string[] Lasting =
-    [
-        "block_reinforcements", "reinforcements_cooldown", "reinforcements_hire_price", "readiness_action", "readiness_action_from",
-        "research_price_change", "research_time_change", "resources_income", "resources_gift",
-    ];
-    private static readonly string[] All = [.. Immediate, .. Lasting];
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -24,13 +17,35 @@ public sealed class EffectsAreKnown : IQuestion
     private static void Check(EffectParameters it, Faults faults)
     {
         var provinces = it.provincesParameters;
-        faults.Known("effect", it.effectType, All);
+        faults.Known("effect", it.effectType, [.. EventEffectKind.All.Keys]);
         faults.Expect(it.minDelay >= 0 && it.minDelay <= it.maxDelay, "minDelay must be 0 or more and at most maxDelay");
         faults.Expect(it.minDuration >= 0 && it.minDuration <= it.maxDuration, "minDuration must be 0 or more and at most maxDuration");
-        faults.Expect(!Immediate.Contains(it.effectType) || it.maxDuration == 0, $"{it.effectType} happens at once; its duration must be 0");
-        faults.Expect(!Lasting.Contains(it.effectType) || it.minDuration > 0,
-            $"{it.effectType} needs a duration of 1 or more, or it never ends");
         faults.Expect(it.effectType == Uprising || provinces is { minAmount: 0, maxAmount: 0 } or { specificProvincesIds.Length: > 0 },
             "takes provinces that it does not use; minAmount and maxAmount must be 0");
+        if (EventEffectKind.All.TryGetValue(it.effectType, out var kind))
+            CheckAsKind(it, kind, faults);
+    }
+
+    private static void CheckAsKind(EffectParameters it, EventEffectKind kind, Faults faults)
+    {
+        faults.Expect(!kind.isDisposable || it.maxDuration == 0, $"{it.effectType} happens at once; its duration must be 0");
+        faults.Expect(kind.isDisposable || it.minDuration > 0, $"{it.effectType} needs a duration of 1 or more, or it never ends");
+        try
+        {
+            CheckAmounts(kind.Parse(it.effectParameters), faults);
+        }
+        catch (InvalidDataException error)
+        {
+            faults.Add(error.Message);
+        }
+    }
+
+    private static void CheckAmounts(object parameters, Faults faults)
+    {
+        faults.Expect(parameters is not ReinforcementsEffectParameters { amount: < 1 }, "the amount of offers must be 1 or more");
+        if (parameters is not GuerrillaUprisingParameters[] units)
+            return;
+        faults.Expect(units.Length > 0 && units.All(entry => entry.amount >= 1), "an uprising needs units, and each amount must be 1 or more");
+        faults.Expect(units.Sum(entry => entry.amount) <= PlayerArmy.MAX_UNITS_IN_DIVISION, "an uprising has more units than a province holds");
     }
 }

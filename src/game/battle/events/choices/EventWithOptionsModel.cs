@@ -13,11 +13,6 @@ public sealed class EventWithOptionsModel(IEventsWithOptionsQueue eventsWithOpti
     {
         var eventInfo = _eventInfo ?? throw new InvalidOperationException("An option is chosen before its event is set");
         eventsWithOptionsQueue.SetEventShown(eventInfo);
-        return new EventResultInfo(eventInfo.headerId, eventsApplicator.ApplyUserEvent(eventInfo, optionNumber));
-    }
-
-    private sealed record EventResultInfo(string headerId, string description) : INotificationUIInfo
-    {
-        public string soundName => "";
+        return new NotificationUIInfo(eventInfo.headerId, eventsApplicator.ApplyUserEvent(eventInfo, optionNumber));
     }
 }

@@ -9,7 +9,14 @@ public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyCon
 {
     public event HudButtonClickedDelegate? OnHudButtonClicked;
 
-    protected override void Connect(HudButtonsToggleGroup item) => item.OnClicked += HandleClicks;
+    protected override void Connect(HudButtonsToggleGroup item)
+    {
+        item.OnClicked += HandleClicks;
+        goals.OnSpecialTaskAdded += item.ShowNotificationMarker;
+        goals.OnSpecialTaskRemoved += item.HideNotificationMarker;
+        if (goals.hasActiveSpecialTask)
+            item.ShowNotificationMarker();
+    }
 
     private void HandleClicks(int buttonIndex)
     {

@@ -12,7 +12,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
 
     private Plate openButton = null!, diplomacyButton = null!, goalsButton = null!;
     private Picture openIcon = null!;
-    private Widget toggle = null!;
+    private Widget toggle = null!, rootNotificationMarker = null!, goalsNotificationMarker = null!;
     private Column buttonsGroup = null!;
     private bool _buttonsOpened;
 
@@ -25,6 +25,15 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
             OpenGroupButtonClicked();
         SetActive(isUser);
     }
+
+    /// <summary>Marks the goals' button, or the group while it is closed.</summary>
+    public void ShowNotificationMarker()
+    {
+        rootNotificationMarker.Visible = !_buttonsOpened;
+        goalsNotificationMarker.Visible = _buttonsOpened;
+    }
+
+    public void HideNotificationMarker() => rootNotificationMarker.Visible = goalsNotificationMarker.Visible = false;
 
     protected override void OnCreated()
     {
@@ -41,5 +50,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
         toggle.Visible = buttonsGroup.Visible = _buttonsOpened;
         openIcon.Name = _buttonsOpened ? "ui_chevron_up" : "hud_group";
         Root.Background = _buttonsOpened ? Skin.Current.Frame("panel_hud") : null;
+        if (rootNotificationMarker.Visible || goalsNotificationMarker.Visible)
+            ShowNotificationMarker();
     }
 }
