@@ -45,6 +45,11 @@ public sealed class EveryScreenTests : IDisposable
         ("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget"),
         ("BattleGoalsWidget/close", "BattleHudWidget"),
 
+        ("BattleHudWidget/BattleScienceButton", "BattleScienceWidget"),
+        ("BattleScienceWidget/infoButton", "DetailedInfoWidget"),
+        ("DetailedInfoWidget/close", "BattleScienceWidget"),
+        ("BattleScienceWidget/close", "BattleHudWidget"),
+
         ("BattleHudWidget/BattleTurnItem/endTurnButton", "QuestionDialog"),
     ];
 

@@ -16,12 +16,12 @@ public sealed class TreeElementConnectLine : View
         Place();
     }
 
-    public void SetState(TreeElementState state) => Root.Background = Skin.Current.Frame(state switch
+    public void SetState(TreeElementState state) => Root.Background = state switch
     {
-        TreeElementState.Unlocked => unlockedSprite,
-        TreeElementState.Locked => lockedSprite,
-        _ => unlockableSprite,
-    });
+        TreeElementState.Unlocked => Skin.Current.Frame(unlockedSprite),
+        TreeElementState.Locked => new TiledFrame(lockedSprite),
+        _ => Skin.Current.Frame(unlockableSprite),
+    };
 
     /// <summary>Degrees from straight down to the direction of the end; positive when the end lies to the right.</summary>
     public static float AngleBetween(Vector2 start, Vector2 end) =>

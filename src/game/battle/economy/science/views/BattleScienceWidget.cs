@@ -1,5 +1,3 @@
-using Myra.Graphics2D.UI;
-
 namespace MapRoom.Economy;
 
 public sealed class BattleScienceWidget
@@ -79,17 +77,15 @@ public sealed class BattleScienceWidget
     private static bool StartsAtParent(ITreeElementsConnection segment) =>
         segment.fromLine == segment.parentLine && segment.fromColumn == segment.parentColumn;
 
-    /// <summary>Turns in the gap beside the corner's cell: a card that stands there would look like a prerequisite.</summary>
+    /// <summary>Turns in the gap behind the prerequisite: a card in the corner's own cell would look like one more.</summary>
     private void ConnectThroughGap(ITreeElementsConnection fromCorner)
     {
         var technology = GetLine(fromCorner.parentLine).GetButtonElement(fromCorner.parentColumn);
-        var prerequisite = GetLine(fromCorner.toLine).GetButtonElement(fromCorner.toColumn);
-        var strip = GetLine(fromCorner.fromLine);
-        Func<int, Widget> gapAt = fromCorner.fromLine == fromCorner.parentLine ? strip.GetGapBefore : strip.GetGapAfter;
-        var (first, second) = (gapAt(fromCorner.parentColumn), gapAt(fromCorner.toColumn));
+        var strip = GetLine(fromCorner.toLine);
+        var (first, second) = (strip.GetGapAfter(fromCorner.parentColumn), strip.GetGapAfter(fromCorner.toColumn));
         Join(technology, technology.centerPosition, first);
         Join(technology, first, second);
-        Join(technology, second, prerequisite.centerPosition);
+        Join(technology, second, strip.GetButtonElement(fromCorner.toColumn).centerPosition);
     }
 
     private void SelectScienceTree(ScienceTreeButton chosen)

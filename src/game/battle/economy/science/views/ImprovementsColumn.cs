@@ -7,14 +7,12 @@ public sealed class ImprovementsColumn : TreeLine<ITechnologyInTreeInfo, Improve
 {
     internal const int LeftMargin = 87;
 
-    private Panel[] gapsBefore = null!, gapsAfter = null!;
+    private Panel[] gapsAfter = null!;
 
     public override float Size => Skin.Current.Lengths.Back(Root.Width!.Value);
 
     public override void SetPosition(int position) => Root.Left = Skin.Current.Lengths.Of(LeftMargin + (int)Size * position);
 
-    /// <summary>A point between this strip and the one before it, level with a column.</summary>
-    public Widget GetGapBefore(int column) => gapsBefore[column - 1];
-
+    /// <summary>A point between this strip and the next, level with a column.</summary>
     public Widget GetGapAfter(int column) => gapsAfter[column - 1];
 }
