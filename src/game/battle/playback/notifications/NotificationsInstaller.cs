@@ -5,6 +5,7 @@ public sealed class NotificationsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
+        BindEconomySources(container);
         BindCombatSources(container);
         BindCountrySources(container);
         container.BindInterfaces<BattleNotificationsQueue>();
@@ -12,6 +13,13 @@ public sealed class NotificationsInstaller : BaseInstaller
         container.Bind<IGameplayNotificationsCreator, GameplayNotificationCreator>();
         container.Bind<IGameplayNotificationsRepository, GameplayNotificationsRepository>(eager: true);
         container.BindInterfaces<NotificationsController>();
+    }
+
+    private static void BindEconomySources(ServiceContainer container)
+    {
+        container.BindSelf<UserResearchCompletedNotification>(eager: true);
+        container.BindSelf<UserReinforcementsArrivedNotification>(eager: true);
+        container.Bind<IUserImmediatelyTechnologyNotification, UserImmediatelyUnlockedTechnologyNotification>(eager: true);
     }
 
     private static void BindCombatSources(ServiceContainer container)
@@ -31,6 +39,7 @@ public sealed class NotificationsInstaller : BaseInstaller
         container.BindSelf<CountryDestroyedNotification>(eager: true);
         container.BindSelf<UserGetProvincesFromDestroyedEnemy>(eager: true);
         container.BindSelf<UserDiplomacyNotification>(eager: true);
+        container.BindSelf<LendedDivisionsReturnedNotification>(eager: true);
         container.BindSelf<UserTruceExpiredNotification>(eager: true);
         container.BindInterfaces<LowUserWarReadinessNotification>(eager: true);
     }

@@ -12,11 +12,16 @@ public sealed class SoundsInstaller : BaseInstaller
 
     private static void BindWindows(ServiceContainer container)
     {
+        container.BindSelf<BattleScienceSoundsPlayer>(eager: true);
         container.BindSelf<NotificationsSoundsPlayer>(eager: true);
+        container.BindSelf<BattleDiplomacySoundPlayer>(eager: true);
+        container.BindSelf<RequestDivisionsResultSoundPlayer>(eager: true);
         container.BindSelf<BattleGoalsSoundsPlayer>(eager: true);
+        container.BindSelf<ReinforcementsViewSoundsPlayer>(eager: true);
         container.BindSelf<MainMissionSoundsPlayer>(eager: true);
         container.BindSelf<EndGameSoundsPlayer>(eager: true);
         container.BindSelf<UserTurnEndSoundsPlayer>(eager: true);
+        container.BindSelf<ReinforcementsLocatorSoundsPlayer>(eager: true);
         container.BindSelf<BattleHudButtonsClickSoundsPlayer>(eager: true);
         container.BindSelf<BattleNotificationsSoundPlayer>(eager: true);
         container.BindSelf<UserAttackCountrySoundsPlayer>(eager: true);

@@ -1,0 +1,159 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.Playback.GameplayNotificationType;
+using static MapRoom.Tests.Kit.EuropeNation;
+using static MapRoom.World.TroopsUnitType;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>Each kind of news with the deed that makes it and what the player then reads.</summary>
+public sealed class NewsKindsTests
+{
+    private const int Belgium = 9, Slovakia = 16, Hungary = 17, Romania = 18, Italy = 24;
+    private const int London = 24, Paris = 35, Lille = 36, Cologne = 51, Berlin = 84, Budapest = 133, BayOfBiscay = 277;
+
+    private static readonly Dictionary<GameplayNotificationType, (Action<NewsBattle> Deed, string Text)> Kinds = new()
+    {
+        [UserResearchCompleted] = (Research, "Our scientists have completed their work on “TECH”."),
+        [UserReinforcementsArrived] = (BuyTanks, "Fresh troops have reached Paris: 2 × Tanks."),
+        [UserCapturedProvince] = (it => it.Garrison(Berlin).Attack(France, Berlin), "Berlin (the capital of Germany) is ours."),
+        [UserLostProvince] = (it => it.Garrison(Paris).Attack(Germany, Paris), "Paris (our capital) has fallen to Germany."),
+        [DestroyedCountry] = (it => it.Rules.PlayerOf(Poland).readiness = 0, "Poland has laid down its arms."),
+        [UserLostInfantry] = (LoseSmallFight, "The fighting at Lille cost us 2 of our divisions."),
+        [UserLostArtillery] = (LoseSmallFight, "The fighting at Lille cost us 1 of our artillery units."),
+        [UserLostAviation] = (it => it.Garrison(Lille, Infantry, Bomber).Attack(Germany, Lille), "The fighting over Lille cost us 1 of our squadrons."),
+        [UserLostFleet] = (it => it.Garrison(BayOfBiscay, Cruiser).Attack(Germany, BayOfBiscay, Battleship),
+            "The fighting at Bay of Biscay cost us 1 of our ships."),
+        [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
+        [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille), "We have lost the battle of Lille to Germany. Many units have fallen."),
+        [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
+            "Romania has beaten Hungary in the battle of Budapest."),
+        [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne), "Our ally United Kingdom has beaten Germany in the battle of Cologne."),
+        [AllyImportantDefeat] = (it => it.GreatBattle(Germany, London), "Our ally United Kingdom has lost the battle of London to Germany."),
+        [EnemyImportantVictory] = (it => it.War(Germany, Hungary).GreatBattle(Germany, Budapest),
+            "Our enemy Germany has beaten Hungary in the battle of Budapest."),
+        [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne), "Our enemy Germany has lost the battle of Cologne to Poland."),
+        [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
+        [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France), "A whole alliance has declared war on us: Italy, Hungary."),
+        [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom), "Italy has declared war on our ally United Kingdom."),
+        [AllianceStartWarToUserAlly] = (it => it.Truce(Germany, UnitedKingdom).War(Germany, UnitedKingdom),
+            "A whole alliance has declared war on our ally United Kingdom: Germany, Slovakia."),
+        [CountryLeftUserAlliance] = (it => it.Relations.ExitAlliance(UnitedKingdom), "United Kingdom has left our alliance."),
+        [CountryJoinUserAlliance] = (it => it.Ally(UnitedKingdom, Belgium), "Belgium has joined our alliance."),
+        [CountryJoinEnemyAlliance] = (it => it.Ally(Germany, Italy), "Italy has joined the alliance of our enemies: Germany, Slovakia."),
+        [EnemyCountryJoinAlliance] = (it => it.War(Italy, France).Ally(Hungary, Romania).Ally(Hungary, Italy),
+            "Our enemy Italy has drawn a whole alliance into the war: Hungary, Romania."),
+        [EnemyCountryMakeAllianceWithNeutralCountry] = (it => it.War(Italy, France).Ally(Hungary, Italy),
+            "Our enemy Italy has concluded an alliance with Hungary."),
+        [GameplayNotificationType.LendedDivisionsReturned] = (LendToBritain,
+            "The divisions we lent to United Kingdom are back and stand in Lille."),
+        [CapturedCapitalAlly] = (it => it.Garrison(London).Attack(Germany, London), "The capital of our ally United Kingdom has fallen to Germany."),
+        [CapturedCapitalEnemy] = (it => it.Garrison(Berlin).Attack(Poland, Berlin), "The capital of our enemy Germany has fallen to Poland."),
+        [CapturedCapitalNeutral] = (it => it.War(Romania, Hungary).Garrison(Budapest).Attack(Romania, Budapest),
+            "The capital of Hungary has fallen to Romania."),
+        [LowUserWarReadiness] = (it => StartTurnWith(it, readiness: 25.9f), "Our readiness for war is down to 25%. At zero the country surrenders."),
+        [UserTruceExpired] = (it => it.Truce(France, Germany).Pass(1), "The truce with Germany has run out. We are at war again."),
+        [AIStartWar] = (it => it.War(Romania, Hungary), "Romania has declared war on Hungary."),
+        [AIStartAlliance] = (it => it.Ally(Hungary, Romania), "Hungary and Romania have concluded an alliance."),
+        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (it => it.Rules.PlayerOf(Slovakia).readiness = 0,
+            "Slovakia has surrendered and hands us Bratislava."),
+        [ImmediatelyTechnologyAbility] = (it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
+            "Our scientists have mastered “TECH” without a day of research."),
+        [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 1.2%."),
+    };
+
+    /// <summary>What the user did himself, or what is none of his business.</summary>
+    private static readonly Dictionary<string, Action<NewsBattle>> NoNews = new()
+    {
+        ["the user declares war"] = it => it.War(France, Italy),
+        ["an ally declares war"] = it => it.War(UnitedKingdom, Italy),
+        ["the user finds an ally"] = it => it.Ally(France, Belgium),
+        ["the user leaves his alliance"] = it => it.Relations.ExitAlliance(France),
+        ["a country leaves another alliance"] = it => it.Relations.ExitAlliance(Slovakia),
+        ["a truce of others ends"] = it => it.Truce(Germany, Poland).Pass(1),
+        ["others fight a small fight"] = it => it.Garrison(Cologne, Infantry).Attack(Poland, Cologne),
+        ["a sea changes hands"] = it => it.Garrison(BayOfBiscay).Attack(Germany, BayOfBiscay, Cruiser),
+        ["the readiness is just high enough"] = it => StartTurnWith(it, readiness: 26),
+    };
+
+    public static TheoryData<GameplayNotificationType> AllKinds => [.. Kinds.Keys];
+
+    public static TheoryData<string> AllSilentDeeds => [.. NoNews.Keys];
+
+    [Theory]
+    [MemberData(nameof(AllKinds))]
+    public void Each_kind_is_made_by_its_deed_and_reads_as_a_sentence(GameplayNotificationType kind)
+    {
+        Assert.Equal(Kinds[kind].Text, Tell(kind, "en"));
+        Assert.Matches(@"^[А-Я][^A-Za-z{}]+\.$", Tell(kind, "ru"));
+    }
+
+    [Theory]
+    [MemberData(nameof(AllSilentDeeds))]
+    public void Some_deeds_make_no_news(string deed)
+    {
+        using var battle = new NewsBattle();
+        NoNews[deed](battle);
+        Assert.DoesNotContain(battle.News, news => news.headerId.StartsWith("notifications/", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_great_defeat_is_told_in_place_of_its_losses_and_before_its_province()
+    {
+        using var battle = new NewsBattle();
+        battle.GreatBattle(Germany, Lille);
+        Assert.Equal(["notifications/ID_USERIMPORTANTDEFEAT_NAME", "notifications/ID_USERLOSTPROVINCE_NAME"], battle.News.Select(news => news.headerId));
+    }
+
+    [Fact]
+    public void A_capital_is_none_for_its_conqueror()
+    {
+        using var battle = new NewsBattle();
+        battle.Garrison(Berlin).Attack(Poland, Berlin).Garrison(Berlin).Attack(Germany, Berlin);
+        Assert.Empty(battle.TextsOf(CapturedCapitalNeutral));
+    }
+
+    [Fact]
+    public void Decimals_follow_the_language() => Assert.EndsWith("1,2%.", Tell(ReadinessBonusAbility, "ru"));
+
+    private static string Tell(GameplayNotificationType kind, string language)
+    {
+        using var battle = new NewsBattle(language);
+        Kinds[kind].Deed(battle);
+        return battle.TextsOf(kind).First();
+    }
+
+    private static void LoseSmallFight(NewsBattle battle) => battle.Garrison(Lille, Tanks, FieldArtillery, Infantry).Attack(Germany, Lille);
+
+    private static void StartTurnWith(NewsBattle battle, float readiness)
+    {
+        battle.Rules.Battle.userPlayer.readiness = readiness;
+        battle.Pass(1);
+    }
+
+    private static void Research(NewsBattle battle)
+    {
+        var technology = battle.OpenTechnology;
+        battle.Rules.Get<IScienceInfoProvider>().StartResearch(technology.scienceTree, technology.index);
+        battle.Pass(technology.duration);
+    }
+
+    private static void BuyTanks(NewsBattle battle)
+    {
+        battle.Rules.Get<IReinforcementsQueue>().Enqueue(ReinforcementsType.LandTroops, France, Tanks, unitsAmount: 2, Paris);
+        battle.Pass(1);
+    }
+
+    private static void LendToBritain(NewsBattle battle)
+    {
+        var (france, britain) = (battle.Rules.PlayerOf(France), battle.Rules.PlayerOf(UnitedKingdom));
+        var division = battle.Rules.UnitsAt(Lille)[0];
+        battle.Rules.Get<ILendedDivisionsDistributor>().PlaceLendedDivisions(britain, france, London, [division], lendingDuration: 1);
+        battle.Pass(2);
+    }
+
+    private static void LoseDefiantly(NewsBattle battle)
+    {
+        battle.Rules.Get<IFatigueFactorsRepository>().AddOverrideFactors(France, ReadinessChangeAction.ImportantDefeat, factor: -0.5f);
+        battle.GreatBattle(Germany, Lille);
+    }
+}

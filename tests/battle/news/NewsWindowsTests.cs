@@ -1,0 +1,139 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.Playback.NotificationImportanceType;
+
+namespace MapRoom.Tests.Battle;
+
+[Collection("Screens")]
+public sealed class NewsWindowsTests : IDisposable
+{
+    private const string Popup = "NotificationsWidget", List = "BattleNotificationsWidget";
+    private const string Counter = "BattleNotificationsButton/amountFrame", FirstTurn = List + "/notificationsParent/0";
+    private const string FirstItem = FirstTurn + "/fullNotificationListParent/0";
+    private const string LongText = "A sentence that goes on for so long that no single line of the list of news has room enough for all its words.";
+
+    private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom));
+
+    public NewsWindowsTests() => _game.WaitForBattle();
+
+    [Fact]
+    public void The_popup_pages_through_the_news_and_leaves_unseen_ones_unread()
+    {
+        string[] texts = ["One", "Two", "Three", "Four"];
+        Array.ForEach(texts, text => Add(text, BothOptions));
+        Restart();
+
+        Assert.Equal(["News", "One", "Next"], _game.TextsOf(Popup));
+        _game.Click(Popup + "/nextButton");
+        Assert.Equal(["News", "Two", "Previous", "Next"], _game.TextsOf(Popup));
+        _game.Click(Popup + "/previousButton");
+        Assert.Equal("One", _game.TextOf(Popup + "/description"));
+        _game.Press(Key.Escape);
+
+        _game.WaitForUser();
+        Assert.Equal("2", _game.TextOf(Counter));
+        Assert.Equal(0, _game.Get<IBattleNotificationsQueue>().newImportantNotificationsCount);
+    }
+
+    [Fact]
+    public void The_popup_opens_after_a_skipped_replay_too()
+    {
+        Add("Grave news", OnlyNews);
+        _game.LetOthersMove();
+        _game.Click("SkipMoviesClipPanelView");
+
+        _game.WaitUntil(() => _game.TopWindow == Popup, "the popup is open");
+
+        Assert.Equal("Grave news", _game.TextOf(Popup + "/description"));
+    }
+
+    [Fact]
+    public void Short_news_are_read_by_three_seconds_of_one_showing()
+    {
+        Add("Short");
+        OpenList(seconds: 2);
+        _game.Click(List + "/close");
+        _game.Pass(4);
+        OpenList(seconds: 2);
+        Assert.Equal(["Turn 1", "1", "News", "Short"], _game.TextsOf(FirstTurn));
+        Assert.False(_game.IsShown(FirstItem + "/expandArrow"));
+
+        _game.Pass(1.5f);
+
+        Assert.Equal(["Turn 1", "News", "Short"], _game.TextsOf(FirstTurn));
+        Assert.False(_game.IsShown(Counter));
+    }
+
+    [Theory]
+    [InlineData("First line<br><br>Second line", "First line<br>Second line")]
+    [InlineData(LongText, LongText)]
+    public void Long_news_are_read_by_expanding_them(string text, string shown)
+    {
+        Add(text);
+        OpenList(seconds: 4);
+        Assert.Equal("1", _game.TextOf(Counter));
+        Assert.True(_game.IsShown(FirstItem + "/expandArrow"));
+
+        _game.Click(FirstItem);
+
+        Assert.Equal(shown, _game.TextOf(FirstItem + "/fullDescription"));
+        Assert.False(_game.IsShown(Counter));
+    }
+
+    [Fact]
+    public void The_list_has_the_last_five_turns_and_only_the_current_one_open()
+    {
+        for (var turn = 1; turn < 7; turn++)
+        {
+            Add("Old");
+            _game.EndTurn();
+        }
+        Add("New");
+
+        OpenList(seconds: 0.5f);
+
+        var texts = _game.TextsOf(List + "/notificationsParent");
+        Assert.Equal(["Turn 3", "Turn 4", "Turn 5", "Turn 6", "Turn 7"], texts.Take(5));
+        Assert.Contains("New", texts);
+        _game.Click(FirstTurn + "/toggle");
+        Assert.Contains("Old", _game.TextsOf(FirstTurn));
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(10, true)]
+    public void A_scroll_button_stands_only_where_more_follows(int newsTotal, bool overflows)
+    {
+        for (var i = 0; i < newsTotal; i++)
+            Add("Short");
+        OpenList(seconds: 0.5f);
+        Assert.Equal((false, overflows), ScrollButtons());
+        if (!overflows)
+            return;
+
+        _game.Click(List + "/scrollBottomButton");
+        _game.Pass(0.5f);
+
+        Assert.Equal((true, false), ScrollButtons());
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private (bool Top, bool Bottom) ScrollButtons() => (_game.IsShown(List + "/scrollTopButton"), _game.IsShown(List + "/scrollBottomButton"));
+
+    private void Add(string text, NotificationImportanceType importance = OnlyNotification) =>
+        _game.Get<IBattleNotificationsQueue>().AddNotification("ui/ID_NEWS", text, importance, justRead: false, soundName: "");
+
+    private void OpenList(float seconds)
+    {
+        _game.Click("BattleNotificationsButton/button");
+        _game.WaitForWindow(List);
+        _game.Pass(seconds);
+    }
+
+    private void Restart()
+    {
+        _game.Pass(0.1f);
+        _game.Get<IGame>().LoadRegime(RegimeIds.Battle);
+        _game.WaitForWindow(Popup, seconds: 60);
+    }
+}
