@@ -13,7 +13,7 @@ public sealed class NewsKindsTests
 
     private static readonly Dictionary<GameplayNotificationType, (Action<NewsBattle> Deed, string Text)> Kinds = new()
     {
-        [UserResearchCompleted] = (Research, "Our scientists have completed their work on “TECH”."),
+        [UserResearchCompleted] = (Research, "Our scientists have completed their work on “Field training”."),
         [UserReinforcementsArrived] = (BuyTanks, "Fresh troops have reached Paris: 2 × Tanks."),
         [UserCapturedProvince] = (it => it.Garrison(Berlin).Attack(France, Berlin), "Berlin (the capital of Germany) is ours."),
         [UserLostProvince] = (it => it.Garrison(Paris).Attack(Germany, Paris), "Paris (our capital) has fallen to Germany."),
@@ -45,7 +45,7 @@ public sealed class NewsKindsTests
         [EnemyCountryMakeAllianceWithNeutralCountry] = (it => it.War(Italy, France).Ally(Hungary, Italy),
             "Our enemy Italy has concluded an alliance with Hungary."),
         [GameplayNotificationType.LendedDivisionsReturned] = (LendToBritain,
-            "The divisions we lent to United Kingdom are back and stand in Lille."),
+            "The divisions we lent to United Kingdom are back and stand in Brest."),
         [CapturedCapitalAlly] = (it => it.Garrison(London).Attack(Germany, London), "The capital of our ally United Kingdom has fallen to Germany."),
         [CapturedCapitalEnemy] = (it => it.Garrison(Berlin).Attack(Poland, Berlin), "The capital of our enemy Germany has fallen to Poland."),
         [CapturedCapitalNeutral] = (it => it.War(Romania, Hungary).Garrison(Budapest).Attack(Romania, Budapest),
@@ -54,11 +54,11 @@ public sealed class NewsKindsTests
         [UserTruceExpired] = (it => it.Truce(France, Germany).Pass(1), "The truce with Germany has run out. We are at war again."),
         [AIStartWar] = (it => it.War(Romania, Hungary), "Romania has declared war on Hungary."),
         [AIStartAlliance] = (it => it.Ally(Hungary, Romania), "Hungary and Romania have concluded an alliance."),
-        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (it => it.Rules.PlayerOf(Slovakia).readiness = 0,
-            "Slovakia has surrendered and hands us Bratislava."),
+        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (it => it.War(Belgium, France).Rules.PlayerOf(Belgium).readiness = 0,
+            "Belgium has surrendered and hands us Brussels."),
         [ImmediatelyTechnologyAbility] = (it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
-            "Our scientists have mastered “TECH” without a day of research."),
-        [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 1.2%."),
+            "Our scientists have mastered “Field training” without a day of research."),
+        [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
     };
 
     /// <summary>What the user did himself, or what is none of his business.</summary>
@@ -113,7 +113,7 @@ public sealed class NewsKindsTests
     }
 
     [Fact]
-    public void Decimals_follow_the_language() => Assert.EndsWith("1,2%.", Tell(ReadinessBonusAbility, "ru"));
+    public void Decimals_follow_the_language() => Assert.EndsWith("0,96%.", Tell(ReadinessBonusAbility, "ru"));
 
     private static string Tell(GameplayNotificationType kind, string language)
     {
