@@ -30,6 +30,9 @@ public sealed class EveryScreenTests : IDisposable
         ("SelectMissionWidget/playButton", "StartBonusesWidget"),
         ("StartBonusesWidget/start", "BattleHudWidget"),
 
+        ("BattleNotificationsButton/button", "BattleNotificationsWidget"),
+        ("BattleNotificationsWidget/close", "BattleHudWidget"),
+
         ("BattleHudWidget/PauseButton", "PauseWidget"),
         ("PauseWidget/close", "BattleHudWidget"),
 

@@ -8,7 +8,7 @@ public static class CutTexts
 {
     public static IEnumerable<string> In(Widget widget)
     {
-        if (!widget.Visible)
+        if (widget is { Visible: false } or Panel { ClipToBounds: true })
             yield break;
         if (widget is TextLabel { Text: not "" } label && IsCut(label))
             yield return $"«{label.Text}» ({label.Id ?? label.Term}) needs {Needed(label)} and has {label.Bounds.Size}";

@@ -19,7 +19,7 @@ public sealed class TestedGame : IDisposable
         Log.WriteTo(Keep);
         Store = store ?? new Store();
         var options = new GameOptions(contentPath ?? Folders.Content, Store, seed, battle: battle, hasSplash: battle == null);
-        _run = new GameRun(options, Host, Screen, new Silence());
+        _run = new GameRun(options, Host, Screen, Ears);
     }
 
     /// <summary>The game of a player who has accepted the terms, at the main menu.</summary>
@@ -44,6 +44,8 @@ public sealed class TestedGame : IDisposable
     public Screen Screen { get; } = new(1280, 720, null);
 
     public Store Store { get; }
+
+    public Ears Ears { get; } = new();
 
     public InputService Input => _run.Input;
 

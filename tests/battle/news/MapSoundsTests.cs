@@ -1,0 +1,125 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.World.MapViewCameraZoomLevel;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>What is heard of the units and the replay in the true battle.</summary>
+[Collection("Screens")]
+public sealed class MapSoundsTests : IDisposable
+{
+    private const int Lisbon = 9, Rouen = 27, Lille = 36, Saarbruecken = 58, Strasbourg = 60;
+
+    private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.France));
+
+    public MapSoundsTests() => _game.WaitForBattle();
+
+    [Theory]
+    [InlineData(X1View3D, TroopsUnitType.Tanks, true)]
+    [InlineData(X1View3D, TroopsUnitType.Infantry, true)]
+    [InlineData(X3View2DLandscape, TroopsUnitType.Tanks, false)]
+    [InlineData(X3View2DLandscape, TroopsUnitType.Infantry, false)]
+    public void Marching_figures_are_heard_only_where_they_are_seen(MapViewCameraZoomLevel level, TroopsUnitType type, bool isHeard)
+    {
+        Zoom(level);
+
+        OrderMarch(type);
+
+        Assert.Equal(isHeard, _game.Ears.TakeHeard().Contains(type == TroopsUnitType.Tanks ? "tanks_move" : "infantry_move"));
+    }
+
+    [Fact]
+    public void An_engine_fades_when_the_camera_jumps_away_and_stops_with_the_battle()
+    {
+        Zoom(X1View3D);
+        OrderMarch(TroopsUnitType.Tanks);
+        LookAt(Lille);
+        var near = _game.Ears.Volume;
+
+        LookAt(Lisbon);
+
+        Assert.InRange(_game.Ears.Volume, 0, near / 10);
+        Assert.Equal(["tanks_move"], _game.Ears.Loops);
+        _game.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        _game.WaitForWindow("MainMenuWidget");
+        Assert.Empty(_game.Ears.Loops);
+    }
+
+    [Fact]
+    public void Units_are_silent_with_sounds_off_and_heard_again_whatever_the_zoom_did_meanwhile()
+    {
+        Zoom(X3View2DLandscape);
+        _game.Get<IAudioVolumeHandler>().SwitchSoundsVolume();
+        Zoom(X1View3D);
+        OrderMarch(TroopsUnitType.Tanks);
+        Assert.Equal(0, _game.Ears.Volume);
+
+        _game.Get<IAudioVolumeHandler>().SwitchSoundsVolume();
+        _game.Pass(0.1f);
+
+        Assert.True(_game.Ears.Volume > 0);
+    }
+
+    [Fact]
+    public void Attackers_fire_the_weapons_of_their_army()
+    {
+        Zoom(X1View3D);
+
+        Order(BattleCommandType.Attack, Strasbourg, Saarbruecken, TroopsUnitType.Infantry);
+
+        Assert.Contains("infantry_attack_allies0", _game.Ears.TakeHeard());
+    }
+
+    [Fact]
+    public void A_skipped_replay_leaves_no_engine_running()
+    {
+        Zoom(X1View3D);
+        _game.LetOthersMove();
+        _game.WaitUntil(() => _game.Ears.Loops.Any(), "an engine runs", seconds: 120);
+
+        _game.Click("SkipMoviesClipPanelView");
+        _game.WaitForUser();
+
+        Assert.Empty(_game.Ears.Loops);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_new_turn_waits_for_its_drum_unless_the_replay_was_skipped(bool isSkipped)
+    {
+        _game.LetOthersMove();
+        if (isSkipped)
+            _game.Click("SkipMoviesClipPanelView");
+        _game.WaitUntil(() => _game.Ears.TakeHeard().Contains("new_turn_start"), "the drum sounds", seconds: 300);
+
+        _game.Pass(0.7f);
+        Assert.Equal(!isSkipped, _game.TopWindow == "UserInputLockWidget");
+        _game.Pass(0.5f);
+        Assert.NotEqual("UserInputLockWidget", _game.TopWindow);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Zoom(MapViewCameraZoomLevel level)
+    {
+        _game.Get<IMapViewCamera>().SetZoomLevel(level, null);
+        _game.Pass(3);
+    }
+
+    private void LookAt(int provinceId)
+    {
+        _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(provinceId).center);
+        _game.Pass(0.1f);
+    }
+
+    private void OrderMarch(TroopsUnitType type) => Order(BattleCommandType.Relocate, Lille, Rouen, type);
+
+    private void Order(BattleCommandType command, int source, int destination, TroopsUnitType type)
+    {
+        var battle = _game.Get<IBattle>();
+        var unit = battle.GetProvinceTroops(source)!.GetIdleUnits(TroopsBranch.Land).First(idle => idle.type == type);
+        LookAt(source);
+        _game.Get<IBattleCommandsQueue>().AddCommand(new BattleCommand(command, battle, source, destination, [unit]));
+        _game.Pass(6);
+    }
+}
