@@ -18,7 +18,7 @@ public sealed class HeardSoundsTests
         Click("MessageDialog/close", "dialog_button_click"),
         Click("MainMenuWidget/CountriesUnlockButton", "meta_bottom_click", "open_countries_unlock"),
         Click("CountriesUnlockWidget/mapsButtons0", "map_click"),
-        new("money", game => game.Get<IProfile>().influencePoints = 100_000),
+        new("money", game => game.Get<IProfile>().influencePointsTotal = 100_000),
         Click("CountriesUnlockWidget/linesParent/1/elementsButtons0", "country_click"),
         Click("QuestionDialog/yes", "dialog_button_click", "unlock_country"),
         Click("CountriesUnlockWidget/back"),
@@ -31,7 +31,6 @@ public sealed class HeardSoundsTests
         Click("SelectMissionWidget/tasksButtonsParent/0", "task_selection_click"),
         Click("SelectMissionWidget/playButton", "play_task_click"),
         Click("StartBonusesWidget/bonusesItems1", "start_bonus_click"),
-        Click("StartBonusesWidget/nextButton", "start_bonus_page_click"),
         Click("StartBonusesWidget/start", "start_game"),
     ];
 

@@ -66,15 +66,17 @@ public sealed class MapSoundsTests : IDisposable
 
         Order(BattleCommandType.Attack, Strasbourg, Saarbruecken, TroopsUnitType.Infantry);
 
-        Assert.Contains("infantry_attack_allies0", _game.Ears.TakeHeard());
+        Assert.Contains("infantry_attack_allies_a", _game.Ears.TakeHeard());
     }
 
     [Fact]
     public void A_skipped_replay_leaves_no_engine_running()
     {
         Zoom(X1View3D);
-        _game.LetOthersMove();
-        _game.WaitUntil(() => _game.Ears.Loops.Any(), "an engine runs", seconds: 120);
+        OrderMarch(TroopsUnitType.Tanks);
+        _game.Click("BattleTurnItem/applyMovesButton");
+        _game.Pass(0.3f);
+        Assert.NotEmpty(_game.Ears.Loops);
 
         _game.Click("SkipMoviesClipPanelView");
         _game.WaitForUser();

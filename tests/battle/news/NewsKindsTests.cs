@@ -55,7 +55,7 @@ public sealed class NewsKindsTests
         [AIStartWar] = (it => it.War(Romania, Hungary), "Romania has declared war on Hungary."),
         [AIStartAlliance] = (it => it.Ally(Hungary, Romania), "Hungary and Romania have concluded an alliance."),
         [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (it => it.War(Belgium, France).Rules.PlayerOf(Belgium).readiness = 0,
-            "Belgium has surrendered and hands us Brussels."),
+            "Belgium has surrendered and hands us Liège."),
         [ImmediatelyTechnologyAbility] = (it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
             "Our scientists have mastered “Field training” without a day of research."),
         [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
