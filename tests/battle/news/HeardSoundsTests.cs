@@ -17,7 +17,6 @@ public sealed class HeardSoundsTests
         Click("MetaResourcesItem/shop", "meta_resources_click"),
         Click("MessageDialog/close", "dialog_button_click"),
         Click("MainMenuWidget/CountriesUnlockButton", "meta_bottom_click", "open_countries_unlock"),
-        Click("CountriesUnlockWidget/mapsButtons0", "map_click"),
         new("money", game => game.Get<IProfile>().influencePointsTotal = 100_000),
         Click("CountriesUnlockWidget/linesParent/1/elementsButtons0", "country_click"),
         Click("QuestionDialog/yes", "dialog_button_click", "unlock_country"),
