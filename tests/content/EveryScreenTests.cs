@@ -36,6 +36,13 @@ public sealed class EveryScreenTests : IDisposable
         ("BattleHudWidget/PauseButton", "PauseWidget"),
         ("PauseWidget/close", "BattleHudWidget"),
 
+        ("BattleHudWidget/ResourcesShopButton", "MessageDialog"),
+        ("MessageDialog/close", "BattleHudWidget"),
+        ("BattleHudWidget/BattleReinforcementsButton", "ReinforcementsSelectorWidget"),
+        ("ReinforcementsSelectorWidget/buyButton", "ProvinceSelectorWidget"),
+        ("ProvinceSelectorWidget/cancel", "ReinforcementsSelectorWidget"),
+        ("ReinforcementsSelectorWidget/close", "BattleHudWidget"),
+
         ("BattleHudWidget/HudButtonsToggleGroup/openButton", "BattleHudWidget"),
         ("BattleHudWidget/HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget"),
         ("DiplomacyWidget/tabs3", "DiplomacyWidget"),

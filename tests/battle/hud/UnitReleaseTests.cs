@@ -12,7 +12,8 @@ public sealed class UnitReleaseTests
     [InlineData(Place.RedBorder, 3, false, Question, 1)]
     [InlineData(Place.RedBorder, 4, true, CutOff, 1)]
     [InlineData(Place.WestSea, 9, true, Question, 0)]
-    public void A_unit_goes_if_it_is_not_cut_off_and_the_user_agrees(int provinceId, int landNeeded, bool answer, string dialog, int unitsLeft)
+    public void A_unit_goes_if_it_is_not_cut_off_and_the_user_agrees(
+        int provinceId, int landNeeded, bool answer, string dialog, int unitsLeft)
     {
         using var battle = Begin(landNeeded);
         battle.Dialogs.NextAnswer = answer;
@@ -49,7 +50,8 @@ public sealed class UnitReleaseTests
         var plan = new SmallBattlePlan().Give(Place.GreenPort, Nation.Red).Put(1, TroopsUnitType.Tanks, Place.RedBorder);
         plan.Assets["configs/general_game_parameters"] = new GeneralGameParameters(releaseUnitNativeProvincesAround: landNeeded);
         plan.Assets["configs/release_units_income"] = new UnitsReleaseParameters([]);
-        plan.Installers.AddRange([new UnitReleaseInstaller(), new Bindings(container => container.BindInstance(new Stub<ISelectedProvince>().Object))]);
+        plan.Installers.AddRange(
+            [new UnitReleaseInstaller(), new Bindings(container => container.BindInstance(new Stub<ISelectedProvince>().Object))]);
         var battle = plan.Begin();
         battle.Battle.OccupyProvince(Place.WestSea, battle.Reds);
         battle.Reds.army.MoveUnitsTo(Place.WestSea, battle.Recruit(1, TroopsUnitType.Cruiser));

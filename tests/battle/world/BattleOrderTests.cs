@@ -31,6 +31,8 @@ public sealed class BattleOrderTests
             nameof(SpecialTasksActivateBattleTurnStartAction));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
             "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
+        Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },
+            load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId).ToHashSet());
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }
 

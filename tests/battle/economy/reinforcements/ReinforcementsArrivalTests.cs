@@ -17,7 +17,8 @@ public sealed class ReinforcementsArrivalTests
 
         battle.EndTurn();
         Assert.Equal(
-            [(Place.RedCapital, TroopsUnitType.Tanks, 2), (Place.RedPort, TroopsUnitType.Tanks, 1), (Place.RedCapital, TroopsUnitType.Fighter, 3)],
+            [(Place.RedCapital, TroopsUnitType.Tanks, 2), (Place.RedPort, TroopsUnitType.Tanks, 1),
+                (Place.RedCapital, TroopsUnitType.Fighter, 3)],
             arrivals);
 
         battle.Reds.army.RemoveTroopsFrom(Place.RedPort);
@@ -66,6 +67,23 @@ public sealed class ReinforcementsArrivalTests
         Assert.Empty(arrivals);
     }
 
+    [Fact]
+    public void The_replay_shows_the_water_that_new_ships_have_taken()
+    {
+        using var battle = new SmallBattlePlan().Change(Place.RedPort, port => port with { dock = true }).Begin();
+        var shown = new List<int>();
+        var renderer = new Stub<IMapProvinceElementsRenderer>()
+            .Do(nameof(IMapProvinceElementsRenderer.SyncProvinceElementsWithBattle), (int provinceId, IBattle _) => shown.Add(provinceId));
+        var producer = new NavyArrivalMovieProducer(battle.Battle, battle.Get<IAddPendingReinforcementsAction>(), [renderer.Object]);
+        producer.OnMovieClipCreated += clip => clip.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null);
+        Buy(battle, ReinforcementsType.LandTroops, 1, TroopsUnitType.Tanks, Place.RedPort);
+        Buy(battle, ReinforcementsType.NavyTroops, 1, TroopsUnitType.Cruiser, Place.WestSea);
+
+        battle.EndTurn();
+
+        Assert.Equal([Place.WestSea], shown);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(12, false)]
@@ -86,7 +104,8 @@ public sealed class ReinforcementsArrivalTests
     [Fact]
     public void Troops_of_a_landing_that_was_called_off_arrive_at_home()
     {
-        using var battle = WithBases(Place.RedCapital).AtWar(Nation.Blue, Nation.Green).Put(12, TroopsUnitType.Tanks, Place.GreenCapital).Begin();
+        using var battle = WithBases(Place.RedCapital).AtWar(Nation.Blue, Nation.Green)
+            .Put(12, TroopsUnitType.Tanks, Place.GreenCapital).Begin();
         battle.Get<IPlayersRatingCounter>().CalculateRatings();
         battle.Blues.readiness = 1;
         Buy(battle, ReinforcementsType.LandingTroops, 1, TroopsUnitType.Infantry, Place.BlueCapital);

@@ -99,7 +99,8 @@ public sealed class ReinforcementsLocationsTests
     {
         using var battle = new SmallBattlePlan().Put(9, TroopsUnitType.Infantry, Place.RedBorder).Begin();
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
-        var source = battle.Get<IReadOnlyList<IReinforcementsDestinationsSource>>().OfType<LandingReinforcementsDestinationsSource>().Single();
+        var source = battle.Get<IReadOnlyList<IReinforcementsDestinationsSource>>()
+            .OfType<LandingReinforcementsDestinationsSource>().Single();
 
         Assert.Equal(expected, source.GetAllDestinationsFor(battle.Reds, TroopsUnitType.Infantry, unitsTotal).Order());
     }

@@ -46,7 +46,8 @@ public sealed class ReinforcementsPurchaseTests
     [InlineData(Landing, 100, "battle/ID_NO_BOUNDS_WITH_ENEMY_FOR_LANDING_TROOPS")]
     public void A_purchase_that_cannot_be_made_says_why(string offer, int resources, string reason)
     {
-        using var battle = Plan().AtPeace().Allied(Nation.Red, Nation.Blue).Change(Place.RedPort, port => port with { dock = true }).Begin();
+        using var battle = Plan().AtPeace().Allied(Nation.Red, Nation.Blue)
+            .Change(Place.RedPort, port => port with { dock = true }).Begin();
         battle.Battle.OccupyProvince(Place.WestSea, battle.Greens);
 
         Assert.False(Buy(battle, offer, resources));
@@ -118,7 +119,8 @@ public sealed class ReinforcementsPurchaseTests
     {
         Assert.Equal(resources, battle.Reds.availableResources);
         Assert.False(battle.Get<IReinforcementsInfoProvider>().hasLockedReinforcements);
-        Assert.Equal(0, battle.Get<IPendingReinforcementsRepository>().reinforcementsTotal + battle.Get<IBattleCommandsQueue>().commandsTotal);
+        Assert.Equal(0, battle.Get<IPendingReinforcementsRepository>().reinforcementsTotal);
+        Assert.Equal(0, battle.Get<IBattleCommandsQueue>().commandsTotal);
     }
 
     private static void Register(SmallBattle battle, EconomyBonusType type, float amount) =>

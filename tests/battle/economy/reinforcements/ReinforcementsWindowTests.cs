@@ -105,6 +105,22 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_target_icon_hops_over_the_candidates_in_sight_only()
+    {
+        OpenTab(ReinforcementsType.LandTroops);
+        StartChoice();
+        var visited = new HashSet<System.Numerics.Vector3>();
+        for (var hop = 0; hop < candidates.Count; hop++)
+        {
+            _game.Pass(2.25f);
+            visited.Add(_game.Get<ReinforcementsTargetIcon>().position);
+        }
+
+        Assert.InRange(visited.Count, 2, candidates.Count - 1);
+        Assert.All(visited, place => Assert.True(_game.Get<IMapViewCamera>().PointVisible(place, screenRectOffset: 0)));
+    }
+
+    [Fact]
     public void A_paid_reset_works_once_a_turn_and_does_not_lift_a_block()
     {
         OpenTab(ReinforcementsType.LandTroops);

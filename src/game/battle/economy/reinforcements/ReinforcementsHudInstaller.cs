@@ -11,5 +11,6 @@ public sealed class ReinforcementsHudInstaller : BaseInstaller
         container.BindInterfaces<ReinforcementsIconsRepository>(eager: true);
         container.Bind<IReinforcementsSelectorModel, ReinforcementsSelectorModel>();
         container.BindInterfaces<ReinforcementsSelector>(eager: true);
+        container.BindSelf<NavyArrivalMovieProducer>(eager: true);
     }
 }

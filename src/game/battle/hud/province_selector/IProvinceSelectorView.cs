@@ -9,7 +9,8 @@ public interface IProvinceSelectorView
 
     void Show(ProvinceSelectionCancelledDelegate cancelledCallback);
 
-    void UpdateMoveToProvincesControls(int invisibleAtLeftSide, int invisibleAtRightSide, int invisibleAtTopSide, int invisibleAtBottomSide);
+    void UpdateMoveToProvincesControls(
+        int invisibleAtLeftSide, int invisibleAtRightSide, int invisibleAtTopSide, int invisibleAtBottomSide);
 
     void Hide();
 }

@@ -9,5 +9,6 @@ public static class SignPlace
 
     private static readonly Vector3 Raised = new(0, 1, -0.5f);
 
-    public static Vector3 Over(Vector3 provinceCenter, bool isNear) => isNear ? provinceCenter + Raised : provinceCenter with { Y = OnTheGround };
+    public static Vector3 Over(Vector3 provinceCenter, bool isNear) =>
+        isNear ? provinceCenter + Raised : provinceCenter with { Y = OnTheGround };
 }

@@ -7,7 +7,8 @@ public interface IReinforcementsDestinationSelector
 {
     bool HasProvinceFor(ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal);
 
-    void SelectProvinceFor(ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal, ProvinceSelectedDelegate callback);
+    void SelectProvinceFor(
+        ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal, ProvinceSelectedDelegate callback);
 
     /// <summary>Marks the province as chosen for a moment, then calls back.</summary>
     void Confirm(int selectedProvinceId, EndSelectionDelegate callback);

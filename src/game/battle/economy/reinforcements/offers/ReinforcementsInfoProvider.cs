@@ -30,7 +30,8 @@ public sealed class ReinforcementsInfoProvider(IReinforcementsRepository reposit
             return null;
         var title = unitsFactory.AddLevelTo(unitsFactory.GetLocalizedName(offer.unitsType), offer.unitsLevel);
         return new ReinforcementsDetailedInfo(
-            offer.unitsType, title, offer.unitsLevel, offer.turnsTillUnlock, offer.hirePrice, GetParameters(offer.unitsType), offer.isBlocked);
+            offer.unitsType, title, offer.unitsLevel, offer.turnsTillUnlock, offer.hirePrice,
+            GetParameters(offer.unitsType), offer.isBlocked);
     }
 
     public int GetReinforcementsTurnsTillUnlock(string reinforcementsEntityId) =>

@@ -25,7 +25,8 @@ public sealed class CalledOffLandings : BaseObject
     {
         if (command.sourceProvinceId != LandingTroopsAttackCommandFactory.FromTheSea)
             return;
-        _landings[command] = new ReinforcementsInfo(_battle.currentPlayer.country.id, command.destinationProvinceId, [.. command.participants]);
+        _landings[command] = new ReinforcementsInfo(
+            _battle.currentPlayer.country.id, command.destinationProvinceId, [.. command.participants]);
     }
 
     private void SendHome(IBattleCommand command)

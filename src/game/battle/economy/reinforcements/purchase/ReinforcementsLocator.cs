@@ -11,7 +11,8 @@ public sealed class ReinforcementsLocator(
     public event Action? OnPlayLandLocationSound;
     public event UserAttackedProvinceDelegate? OnUserAttackedProvince;
 
-    public void ValidateDestinationsFor(ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal, Action<bool> callback)
+    public void ValidateDestinationsFor(
+        ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal, Action<bool> callback)
     {
         if (destinationSelector.HasProvinceFor(reinforcementsType, unitType, unitsTotal))
         {

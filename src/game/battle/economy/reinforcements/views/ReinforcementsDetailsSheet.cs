@@ -9,16 +9,25 @@ public sealed class ReinforcementsDetailsSheet : View
     private Flag selectedUnitFlagIcon = null!;
     private ReinforcementsParamsList selectedUnitsParamsList = null!;
     private Plate buyButton = null!;
+    private int _price, _resources;
 
     public event Action? OnBuy;
 
     public void SetFlag(Sprite? flag) => selectedUnitFlagIcon.Sprite = flag;
 
+    public void SetResourcesAmount(int amount)
+    {
+        _resources = amount;
+        ShowPrice();
+    }
+
     public void ShowHintFor(ReinforcementsType type)
     {
         landingTroopsHint.Visible = type == ReinforcementsType.LandingTroops;
         arrivalHint.Visible = !landingTroopsHint.Visible;
-        arrivalHint.Term = type == ReinforcementsType.NavyTroops ? "battle/ID_REINFORCEMENTS_NAVY_HINT" : "battle/ID_REINFORCEMENTS_LAND_HINT";
+        arrivalHint.Term = type == ReinforcementsType.NavyTroops
+            ? "battle/ID_REINFORCEMENTS_NAVY_HINT"
+            : "battle/ID_REINFORCEMENTS_LAND_HINT";
     }
 
     public void FillWith(IReinforcementsDetailedInfo info, string icon)
@@ -26,7 +35,8 @@ public sealed class ReinforcementsDetailsSheet : View
         selectedUnitsTypeHeader.Text = info.unitsTitle;
         selectedUnitIcon.Name = icon;
         selectedUnitsParamsList.FillWith(info.unitParameters);
-        selectedUnitsBuyPriceLabel.Text = info.buyPrice.ToText();
+        _price = info.buyPrice;
+        ShowPrice();
         buyButton.Visible = info is { turnsTillUnlock: 0, isBlocked: false };
         refusal.Visible = !buyButton.Visible;
         refusal.Term = info.isBlocked ? "battle/ID_REINFORCEMENTS_BLOCKED" : "battle/ID_REINFORCEMENTS_WAITING";
@@ -37,5 +47,11 @@ public sealed class ReinforcementsDetailsSheet : View
     {
         base.OnCreated();
         buyButton.Click += (_, _) => OnBuy?.Invoke();
+    }
+
+    private void ShowPrice()
+    {
+        selectedUnitsBuyPriceLabel.Text = _price.ToText();
+        selectedUnitsBuyPriceLabel.Tone = _price > _resources ? Tone.Foe : Tone.Main;
     }
 }

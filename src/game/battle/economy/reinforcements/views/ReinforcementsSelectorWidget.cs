@@ -45,7 +45,8 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
         for (var i = 0; i < reinforcementsTypeTabs.Length; i++)
             reinforcementsTypeTabs[i].Activate(i == (int)type);
         details.ShowHintFor(type);
-        _cachedItems.Fill(offers, (card, offer) => card.FillWith(offer, _unitsIcons.GetSmallIcon(offer.unitsType, offer.unitsLevel), _flag));
+        _cachedItems.Fill(
+            offers, (card, offer) => card.FillWith(offer, _unitsIcons.GetSmallIcon(offer.unitsType, offer.unitsLevel), _flag));
         itemsArea.ScrollToTop();
         SelectItem(_cachedItems[0]);
     }
@@ -53,7 +54,11 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
     public void FillDetailedInfo(IReinforcementsDetailedInfo info) =>
         details.FillWith(info, _unitsIcons.GetBigIcon(info.unitsType, info.unitsLevel));
 
-    public void SetResourcesAmount(int amount) => resourcesTotalLabel.Text = amount.ToShortText();
+    public void SetResourcesAmount(int amount)
+    {
+        resourcesTotalLabel.Text = amount.ToShortText();
+        details.SetResourcesAmount(amount);
+    }
 
     public void ShowResetCooldownButton(bool show, int withPrice)
     {
@@ -76,10 +81,12 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
         _cachedItems = new ViewList<ReinforcementsItem>(this, item, itemsContainer, card => card.OnClick += ItemTouched);
         foreach (var tab in reinforcementsTypeTabs)
             tab.OnClick += clicked => ReinforcementsTabClicked((ReinforcementsType)Array.IndexOf(reinforcementsTypeTabs, clicked));
-        details.OnBuy += () => OnBuyReinforcements?.Invoke(_selectedItem!.connectedEntityId);
+        details.OnBuy += BuyButtonClicked;
         moreResourcesButton.Click += (_, _) => OnBuyMoreResources?.Invoke();
         resetCooldownButton.Click += (_, _) => OnResetReinforcementsCooldown?.Invoke();
     }
+
+    private void BuyButtonClicked() => OnBuyReinforcements?.Invoke(_selectedItem!.connectedEntityId);
 
     private void ReinforcementsTabClicked(ReinforcementsType type)
     {

@@ -4,7 +4,8 @@ namespace MapRoom.Hud;
 public abstract class RefusingReleaseUnitCondition(IGuiEngine guiEngine, string refusal, params string[] parameters)
     : BaseObject, IReleaseUnitCondition
 {
-    public void Check(IPlayer unitsOwner, IPlayerArmyTroopsUnit unit, int unitProvinceId, ReleaseUnitConditionCheckedDelegate checkedCallback)
+    public void Check(
+        IPlayer unitsOwner, IPlayerArmyTroopsUnit unit, int unitProvinceId, ReleaseUnitConditionCheckedDelegate checkedCallback)
     {
         var isSatisfied = Allows(unitsOwner, unit, unitProvinceId);
         if (isSatisfied || unitsOwner.controllerType != PlayerControllerType.Manual)

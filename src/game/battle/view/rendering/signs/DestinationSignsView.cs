@@ -4,12 +4,16 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Pending landings and the reinforcements' target icon. They are drawn on the screen, over the markers, so they always face the camera.</summary>
-public sealed class DestinationSignsView(GraphicsDevice device, PictureAtlas atlas, ArrowsRenderer arrows, ReinforcementsTargetIcon targetIcon)
+/// <summary>Pending landings and the reinforcements' target icon. Drawn on the screen, so they always face the camera.</summary>
+public sealed class DestinationSignsView(
+    GraphicsDevice device, PictureAtlas atlas, ArrowsRenderer arrows, ReinforcementsTargetIcon targetIcon)
     : IDisposable
 {
     /// <summary>In pixels of the style. A sign's foot keeps clear of the marker at the province's centre.</summary>
     private const float OverMarker = 22, PointerWidth = 48, TickWidth = 56, LandingWidth = 40, BouncePerUnit = 80;
+
+    /// <summary>In world units. In the near levels the marker stands above the figures.</summary>
+    private const float OverFigures = 0.6f;
 
     private const float PulseSeconds = 1.6f, PulseGrowth = 0.12f, RingGrowth = 0.8f, IconShare = 0.66f;
 
@@ -32,7 +36,8 @@ public sealed class DestinationSignsView(GraphicsDevice device, PictureAtlas atl
     public void Dispose() => _batch.Dispose();
 
     private static Vector2 Above(Vector3 place, float pixels, MapFrame frame) =>
-        frame.ToScreen(place) - new Vector2(0, (OverMarker + pixels) * frame.StyleScale);
+        frame.ToScreen(place)
+        - new Vector2(0, (OverMarker + pixels) * frame.StyleScale + OverFigures * frame.PixelsPerUnit * frame.Look.Relief);
 
     private void DrawLanding(CommandArrow landing, MapFrame frame)
     {
