@@ -13,7 +13,7 @@ public sealed class TemplatesTests
         var texts = new TextBook(content);
         texts.SetLanguage("en");
         using var screen = new GuiScreen(new Screen(1280, 720, null), content, texts, new InputService());
-        var templates = new ViewTemplates(content, typeof(GuiWidget).Assembly);
+        var templates = new ViewTemplates(content, typeof(View).Assembly, typeof(GuiWidget).Assembly);
         var root = new Node(new Stage(new ServiceContainer()), "test");
         var faults = new List<string>();
         foreach (var address in content.List("prefab", ".xml"))

@@ -4,9 +4,14 @@ namespace MapRoom.Tests.Kit;
 public sealed class ScriptedRandom(int seed = 1) : ILookRandom
 {
     private readonly Queue<double> _draws = new();
-    private readonly EngineRandom _rest = new(seed);
+    private readonly EngineRandom _whileLoading = new(seed), _afterScript = new(seed);
 
-    public bool boolean => _draws.TryDequeue(out var draw) ? draw != 0 : _rest.boolean;
+    /// <summary>While a battle loads, it uses up neither the script nor the draws that follow it.</summary>
+    public bool IsPaused { get; set; }
+
+    public bool boolean => TryTake(out var draw) ? draw != 0 : seeded.boolean;
+
+    private EngineRandom seeded => IsPaused ? _whileLoading : _afterScript;
 
     public ScriptedRandom Then(params double[] draws)
     {
@@ -16,9 +21,15 @@ public sealed class ScriptedRandom(int seed = 1) : ILookRandom
     }
 
     /// <summary>The maximum of whole numbers is never drawn.</summary>
-    public int Between(int min, int max) => _draws.TryDequeue(out var draw) ? (int)Checked(draw, min, max - 1) : _rest.Between(min, max);
+    public int Between(int min, int max) => TryTake(out var draw) ? (int)Checked(draw, min, max - 1) : seeded.Between(min, max);
 
-    public float Between(float min, float max) => _draws.TryDequeue(out var draw) ? (float)Checked(draw, min, max) : _rest.Between(min, max);
+    public float Between(float min, float max) => TryTake(out var draw) ? (float)Checked(draw, min, max) : seeded.Between(min, max);
+
+    private bool TryTake(out double draw)
+    {
+        draw = 0;
+        return !IsPaused && _draws.TryDequeue(out draw);
+    }
 
     private static double Checked(double draw, double min, double max) => draw >= min && draw <= max
         ? draw

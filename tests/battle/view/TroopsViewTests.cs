@@ -153,7 +153,8 @@ public sealed class TroopsViewTests
         _map.Buffer.ReleaseModel(first);
         _map.Buffer.ReleaseModel(first);
 
-        Assert.Same(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 2).model);
+        Assert.NotSame(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 2).model);
+        Assert.Same(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 1).model);
         Assert.NotSame(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 1).model);
     }
 

@@ -27,8 +27,10 @@ public abstract class RulesBattle : IDisposable
             new("battle", "common", [.. BattleInstallers.Of(plan.Layers, map, NoZoomLevels), .. plan.Installers]),
         ];
         _scenes = new SceneLoader(_stage, () => definitions);
+        plan.Dice.IsPaused = true;
         Load("common");
         _scene = Load("battle");
+        plan.Dice.IsPaused = false;
     }
 
     public Dialogs Dialogs { get; } = new();
