@@ -3,6 +3,7 @@ namespace MapRoom.BattleView;
 /// <summary>How planes fly: world units, seconds and degrees. Heights count from the ground.</summary>
 /// <param name="maxHeight">The cruise height between two airfields.</param>
 /// <param name="maxHeightDistance">The part of that way that the climb takes, and the descent.</param>
+/// <param name="planeScale">The size of a plane in the air against that on its base: a formation must not hide its target.</param>
 public sealed record FlightSettings(
     float speed = 1,
     int maxPlanesAmount = 6,
@@ -21,4 +22,5 @@ public sealed record FlightSettings(
     float fallAngle = 45,
     float fallSpeed = 1,
     float maxHeight = 2,
-    float maxHeightDistance = 2);
+    float maxHeightDistance = 2,
+    float planeScale = 1);
