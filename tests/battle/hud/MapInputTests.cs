@@ -27,7 +27,8 @@ public sealed class MapInputTests
         _camera.Do(nameof(IMapViewCamera.Drag), (Vector2 delta) => _diary.Add($"camera {delta.X:0.#}"));
         _selection.Do(nameof(ISelectedProvince.id), () => _selectedId);
         _selection.With(nameof(ISelectedProvince.CanBeChangedTo), true);
-        _selection.Do(nameof(ISelectedProvince.SwitchTo), (int province, TroopsBranch branch) => (_selectedId, _selectedBranch) = (province, branch));
+        _selection.Do(nameof(ISelectedProvince.SwitchTo),
+            (int province, TroopsBranch branch) => (_selectedId, _selectedBranch) = (province, branch));
         _selection.Do(nameof(ISelectedProvince.HandleNewProvinceSelectionAttempt), (int province) => _diary.Add($"click {province}"));
         _selection.Do(nameof(ISelectedProvince.TryMoveActiveTroopsTo), (int province) => _diary.Add($"drop at {province}"));
         var grid = new Stub<IProvincesTouchGrid>().Do(nameof(IProvincesTouchGrid.GetProvinceAt), (Vector3 point) => (int)(point.X / 10));

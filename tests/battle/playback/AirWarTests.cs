@@ -43,9 +43,12 @@ public sealed class AirWarTests : IDisposable
         var (battle, mover) = (Battle, _game.Get<IUserTroopsMover>());
         foreach (var source in battle.userPlayer.army.troopsProvinces.ToArray())
             if (mover.CanAddMoveFrom(source, TroopsBranch.Air))
-                Order(BattleCommandType.Blow, source, TroopsBranch.Air, battle.GetProvincesWithinRange(source, FindUnits(source, TroopsBranch.Air).Min(unit => unit.range)));
-            else if (mover.CanAddMoveFrom(source, TroopsBranch.Land) && !FindUnits(source, TroopsBranch.Land).Exists(unit => unit.IsArtillery()))
-                Order(BattleCommandType.Attack, source, TroopsBranch.Land, battle.GetProvinceNeighbours(source).Select(link => link.provinceId));
+                Order(BattleCommandType.Blow, source, TroopsBranch.Air,
+                    battle.GetProvincesWithinRange(source, FindUnits(source, TroopsBranch.Air).Min(unit => unit.range)));
+            else if (mover.CanAddMoveFrom(source, TroopsBranch.Land)
+                && !FindUnits(source, TroopsBranch.Land).Exists(unit => unit.IsArtillery()))
+                Order(BattleCommandType.Attack, source, TroopsBranch.Land,
+                    battle.GetProvinceNeighbours(source).Select(link => link.provinceId));
     }
 
     private void Order(BattleCommandType type, int source, TroopsBranch branch, IEnumerable<int> reached)
@@ -62,7 +65,8 @@ public sealed class AirWarTests : IDisposable
         queue.CancelCommandsFrom(source);
     }
 
-    private List<IPlayerArmyTroopsUnit> FindUnits(int province, TroopsBranch branch) => Battle.GetProvinceTroops(province)!.GetIdleUnits(branch);
+    private List<IPlayerArmyTroopsUnit> FindUnits(int province, TroopsBranch branch) =>
+        Battle.GetProvinceTroops(province)!.GetIdleUnits(branch);
 
     private void Watch()
     {

@@ -31,7 +31,8 @@ public sealed class DefenceClipsTests
         battle.Get<IBattleCommandsQueue>().CancelCommandsFrom(Place.GreenPort);
 
         string[] first = [$"Infantry of {Place.BlueCapital} faces {Place.BlueBorder}"];
-        Assert.Equal([.. first, .. first, $"Infantry of {Place.BlueCapital} faces {Place.GreenPort}", $"{Place.BlueCapital} rests"], _diary);
+        Assert.Equal(
+            [.. first, .. first, $"Infantry of {Place.BlueCapital} faces {Place.GreenPort}", $"{Place.BlueCapital} rests"], _diary);
     }
 
     [Fact]
@@ -46,7 +47,8 @@ public sealed class DefenceClipsTests
 
         Assert.Equal(
         [
-            $"3 of {Place.BluePort} guard {Place.BlueBorder}", $"{Place.BluePort} turns to {Place.BlueCapital}", $"{Place.BluePort} lands, -1 fought",
+            $"3 of {Place.BluePort} guard {Place.BlueBorder}", $"{Place.BluePort} turns to {Place.BlueCapital}",
+            $"{Place.BluePort} lands, -1 fought",
         ], _diary);
     }
 
@@ -70,11 +72,13 @@ public sealed class DefenceClipsTests
         Assert.Empty(_diary);
     }
 
-    private static void Strike(SmallBattle battle, int source, int target) => battle.Order(BattleCommandType.Blow, source, target, TroopsBranch.Air);
+    private static void Strike(SmallBattle battle, int source, int target) =>
+        battle.Order(BattleCommandType.Blow, source, target, TroopsBranch.Air);
 
     private SmallBattle BeginAirWar(int fightersRange = 8) => Begin(new SmallBattlePlan()
         .ChangeUnits(unit => unit.unitType == TroopsUnitType.Fighter ? unit with { range = fightersRange } : unit)
-        .Put(2, TroopsUnitType.Bomber, Place.RedBorder).Put(2, TroopsUnitType.Bomber, Place.RedCapital).Put(2, TroopsUnitType.Bomber, Place.RedPort)
+        .Put(2, TroopsUnitType.Bomber, Place.RedBorder).Put(2, TroopsUnitType.Bomber, Place.RedCapital)
+            .Put(2, TroopsUnitType.Bomber, Place.RedPort)
         .Put(4, TroopsUnitType.Infantry, Place.BlueBorder).Put(4, TroopsUnitType.Infantry, Place.BlueCapital)
         .Put(3, TroopsUnitType.Fighter, Place.BluePort));
 
@@ -82,7 +86,8 @@ public sealed class DefenceClipsTests
     {
         plan.Installers.Add(new Bindings(Bind));
         var battle = plan.Begin();
-        foreach (var producer in new IMovieClipProducer[] { battle.Get<AttackDefendersMovieClipProducer>(), battle.Get<PatrolMovieClipProducer>() })
+        foreach (var producer in new IMovieClipProducer[]
+            { battle.Get<AttackDefendersMovieClipProducer>(), battle.Get<PatrolMovieClipProducer>() })
             producer.OnMovieClipCreated += clip => clip.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, finishedCallback: null);
         return battle;
     }
@@ -95,8 +100,10 @@ public sealed class DefenceClipsTests
             .Do(nameof(IBattleCommandsAnimator.CancelDefendersAnimation), (int victim) => _diary.Add($"{victim} rests"))
             .Do(nameof(IBattleCommandsAnimator.ShowPatrolAnimations),
                 (int source, int victim, int total, int _) => _diary.Add($"{total} of {source} guard {victim}"))
-            .Do(nameof(IBattleCommandsAnimator.ShowChangePatrolTargetAnimation), (int source, int victim) => _diary.Add($"{source} turns to {victim}"))
-            .Do(nameof(IBattleCommandsAnimator.FinishPatrolAnimation), (int source, int total, int _) => _diary.Add($"{source} lands, {total} fought"))
+            .Do(nameof(IBattleCommandsAnimator.ShowChangePatrolTargetAnimation),
+                (int source, int victim) => _diary.Add($"{source} turns to {victim}"))
+            .Do(nameof(IBattleCommandsAnimator.FinishPatrolAnimation),
+                (int source, int total, int _) => _diary.Add($"{source} lands, {total} fought"))
             .Object);
         container.BindInterfaces<AttackDefendersMovieClipProducer>(andSelf: true, eager: true);
         container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);

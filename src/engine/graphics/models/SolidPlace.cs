@@ -22,7 +22,8 @@ public readonly record struct SolidPlace(
                 Foot.X, Foot.Y, Foot.Z, 1);
             return Pitch == 0 && Bank == 0
                 ? upright
-                : Matrix4x4.CreateRotationY(float.DegreesToRadians(Bank)) * Matrix4x4.CreateRotationX(float.DegreesToRadians(Pitch)) * upright;
+                : Matrix4x4.CreateRotationY(float.DegreesToRadians(Bank)) * Matrix4x4.CreateRotationX(float.DegreesToRadians(Pitch))
+                    * upright;
         }
     }
 }

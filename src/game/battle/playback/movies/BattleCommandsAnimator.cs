@@ -4,7 +4,8 @@ using MapRoom.Commands;
 namespace MapRoom.Playback;
 
 /// <summary>Arrows from one renderer, poses from the troops' view.</summary>
-public sealed class BattleCommandsAnimator(IBattleWorldView worldView, IArrowsRenderer arrowsRenderer, IProvinceTroopsInfoProvider troopsInfoProvider)
+public sealed class BattleCommandsAnimator(
+    IBattleWorldView worldView, IArrowsRenderer arrowsRenderer, IProvinceTroopsInfoProvider troopsInfoProvider)
     : BaseObject, IBattleCommandsAnimator
 {
     public void ShowWaitForRelocationAnimation(int sourceProvinceId, int destinationProvinceId, TroopsUnitType unitType, int unitLevel)

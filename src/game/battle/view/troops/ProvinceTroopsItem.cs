@@ -102,7 +102,8 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     }
 
     /// <summary>A defence names no troops, and aircraft then only turn on their rod.</summary>
-    public void ShowAttackAnimation(Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
+    public void ShowAttackAnimation(
+        Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
     {
         model?.ShowAttackAnimation(from, to, moveWhenIdle);
         if (model is not { isPlane: true } || helperTroops is not { Count: > 0 })

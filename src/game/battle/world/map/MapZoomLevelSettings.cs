@@ -10,6 +10,8 @@ public sealed record MapZoomLevelSettings(
     public float GetPitch(float rotationAngle)
     {
         var range = maxRotationAngle - minRotationAngle;
-        return range > 0 ? minRotationAngle + range * MathF.Pow(Math.Clamp((rotationAngle - minRotationAngle) / range, 0, 1), pitchPower) : rotationAngle;
+        if (range <= 0)
+            return rotationAngle;
+        return minRotationAngle + range * MathF.Pow(Math.Clamp((rotationAngle - minRotationAngle) / range, 0, 1), pitchPower);
     }
 }

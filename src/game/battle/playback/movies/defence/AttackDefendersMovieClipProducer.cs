@@ -25,7 +25,8 @@ public sealed class AttackDefendersMovieClipProducer : MovieClipProducer
 
     private void CommandAdded(IBattleCommand battleCommand)
     {
-        if (battleCommand.type == BattleCommandType.Attack && GetCommandsTo(battleCommand.destinationProvinceId).FirstOrDefault() == battleCommand)
+        if (battleCommand.type == BattleCommandType.Attack
+            && GetCommandsTo(battleCommand.destinationProvinceId).FirstOrDefault() == battleCommand)
             TurnDefendersTo(battleCommand);
     }
 
@@ -48,7 +49,8 @@ public sealed class AttackDefendersMovieClipProducer : MovieClipProducer
         if (defenders.Count == 0)
             return;
         var (unitType, level) = LeadingUnit.Of(defenders);
-        RegisterClip(new AttackDefendersMovieClip(attack.destinationProvinceId, attack.sourceProvinceId, unitType, level, _commandsAnimator));
+        RegisterClip(new AttackDefendersMovieClip(
+            attack.destinationProvinceId, attack.sourceProvinceId, unitType, level, _commandsAnimator));
     }
 
     /// <summary>Artillery does not hold a line, and aircraft answer with patrols.</summary>

@@ -16,7 +16,8 @@ public sealed class AirTroopsCrashAnimator(FlightSettings settings) : BaseBehavi
     [Inject]
     public void Construct(IProvinceExplosionEffect explosion, WorldMap map) => (_explosionEffect, _terrain) = (explosion, map.data.terrain);
 
-    public void ShowAnimation(float lookAtAngle, Action? finishedCallback) => _fallRoutine = StartRoutine(Fall(lookAtAngle, finishedCallback));
+    public void ShowAnimation(float lookAtAngle, Action? finishedCallback) =>
+        _fallRoutine = StartRoutine(Fall(lookAtAngle, finishedCallback));
 
     private IEnumerator Fall(float lookAtAngle, Action? finishedCallback)
     {

@@ -27,7 +27,8 @@ public sealed class PatrolAnimator(FlightSettings settings) : FormationAnimator(
     public void StopAnimation(int patrolUnitsTotal, int killedPatrolUnitsTotal)
     {
         if (patrolUnitsTotal > 0 && killedPatrolUnitsTotal > 0)
-            ShowDeathOf(killedPatrolUnitsTotal == patrolUnitsTotal ? [TroopsUnitType.Fighter, TroopsUnitType.Fighter] : [TroopsUnitType.Fighter]);
+            ShowDeathOf(killedPatrolUnitsTotal == patrolUnitsTotal
+                ? [TroopsUnitType.Fighter, TroopsUnitType.Fighter] : [TroopsUnitType.Fighter]);
         StopAnimation();
     }
 

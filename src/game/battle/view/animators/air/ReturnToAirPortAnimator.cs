@@ -31,7 +31,8 @@ public sealed class ReturnToAirPortAnimator(FlightSettings settings) : PlaneAnim
     private IEnumerator Return(Vector3 airport, Action? reached)
     {
         var sideways = ChooseDistance();
-        yield return Move(airport.X > Node.Position.X ? Heading.West : Heading.East, () => MathF.Abs(airport.X - Node.Position.X) < sideways);
+        yield return Move(airport.X > Node.Position.X ? Heading.West : Heading.East,
+            () => MathF.Abs(airport.X - Node.Position.X) < sideways);
         var beyond = ChooseDistance();
         yield return Move(Heading.North, () => Node.Position.Z - airport.Z < beyond);
         yield return Move(Heading.North, () => MathF.Abs(Heading.GetTurn(unitModel.lookAtAngle, Heading.North)) > 1);

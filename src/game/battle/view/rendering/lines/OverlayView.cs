@@ -6,7 +6,8 @@ namespace MapRoom.BattleView;
 
 /// <summary>Lines that come and go: selected, marked and shadowed provinces, fortifications, sea routes and ranges.</summary>
 public sealed class OverlayView(
-    GraphicsDevice device, EffectShelf effects, BorderNet borders, MapCoast coast, CellGrid grid, Func<Vector2, float> heightAt) : IDisposable
+    GraphicsDevice device, EffectShelf effects, BorderNet borders, MapCoast coast, CellGrid grid, Func<Vector2, float> heightAt)
+        : IDisposable
 {
     private const int CircleCorners = 96;
 

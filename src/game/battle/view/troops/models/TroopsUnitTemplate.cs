@@ -7,7 +7,8 @@ public sealed class TroopsUnitTemplate(
     TroopsUnitModelFile file, TroopsUnitViewSettings settings, FlightSettings flight, IReadOnlyDictionary<string, string> palette)
 {
     private readonly Lazy<SolidModel> _solid = new(() => new SolidModel(file.parts, file.scale, palette));
-    private readonly Lazy<SolidModel> _flyingSolid = new(() => new SolidModel(TakeOffRod(file.parts), file.scale * flight.planeScale, palette));
+    private readonly Lazy<SolidModel> _flyingSolid =
+        new(() => new SolidModel(TakeOffRod(file.parts), file.scale * flight.planeScale, palette));
 
     public TroopsUnitViewSettings settings { get; } = settings;
     public TroopsUnitType unitType => file.type;
