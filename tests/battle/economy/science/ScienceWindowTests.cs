@@ -73,7 +73,7 @@ public sealed class ScienceWindowTests
 
         game.Click($"{Window}/scienceTreeButtons6");
         OpenDetails(game);
-        Assert.Equal("Turn income 4%", game.TextOf("DetailedInfoWidget/simpleParameters"));
+        Assert.Equal("Income grows by 4%", game.TextOf("DetailedInfoWidget/simpleParameters"));
         Assert.False(game.IsShown("DetailedInfoWidget/militaryParametersParent"));
     }
 
