@@ -30,7 +30,9 @@ public sealed class BattleOrderTests
             nameof(TruceExpirationTurnStartAction),
             nameof(SpecialTasksActivateBattleTurnStartAction));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
-            "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
+            "science", "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
+        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId), "science", "diplomacy_points");
+        AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer), nameof(BattleProgress));
         Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },
             load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId).ToHashSet());
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));

@@ -56,9 +56,13 @@ public sealed class DiplomacyActionTask : Task<DiplomacyActionTaskParameters>
     private bool KnowsNeutralCountry(ICountryDiplomacy user) =>
         _relationsProvider.allCountriesDiplomacies.Any(other => user.GetRelationTo(other) == CountriesRelations.Neutral);
 
+    /// <summary>An alliance is left as a whole, whichever of its members was chosen in the window.</summary>
+    private bool IsMeant(int countryId) => parameters.countryId is not { } named || named == countryId
+        || (parameters.action == DiplomacyAction.LeaveAlliance && _relationsProvider.GetAllianceWith(countryId).Contains(named));
+
     private void OnActionPerformed(DiplomacyAction action, int countryId)
     {
-        if (action != parameters.action || countryId != (parameters.countryId ?? countryId))
+        if (action != parameters.action || !IsMeant(countryId))
             return;
         _isConditionPerformed = true;
         TaskStateUpdated();
