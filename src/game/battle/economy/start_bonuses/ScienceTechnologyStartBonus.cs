@@ -4,8 +4,10 @@ namespace MapRoom.Economy;
 public sealed class ScienceTechnologyStartBonus(IPlayer userPlayer, IScienceRepository scienceRepository, IRandom random)
     : BaseObject, IBattleStartBonus
 {
-    private static readonly ScienceTreeType[] MilitaryScience = [ScienceTreeType.Artillery, ScienceTreeType.Enginery, ScienceTreeType.Infantry];
-    private static readonly ScienceTreeType[] NonMilitaryScience = [ScienceTreeType.Diplomacy, ScienceTreeType.Economy, ScienceTreeType.Science];
+    private static readonly ScienceTreeType[] MilitaryScience =
+        [ScienceTreeType.Artillery, ScienceTreeType.Enginery, ScienceTreeType.Infantry];
+    private static readonly ScienceTreeType[] NonMilitaryScience =
+        [ScienceTreeType.Diplomacy, ScienceTreeType.Economy, ScienceTreeType.Science];
 
     public IEnumerator Apply(string parameters)
     {

@@ -9,7 +9,8 @@ public abstract class CountingTask<T>(ITaskInfo<T> info, int amount) : Task<T>(i
 
     protected override int GetCurrentCounter() => amount - currentAmount;
 
-    protected override string GetCustomFullDescription() => amount <= 1 ? shortDescription : fullDescription.Fill("[counter]", currentAmount);
+    protected override string GetCustomFullDescription() =>
+        amount <= 1 ? shortDescription : fullDescription.Fill("[counter]", currentAmount);
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(currentAmount);
 

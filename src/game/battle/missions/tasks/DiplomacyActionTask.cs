@@ -9,8 +9,8 @@ public sealed class DiplomacyActionTask : Task<DiplomacyActionTaskParameters>
     private bool _isConditionPerformed;
 
     public DiplomacyActionTask(
-        ITaskInfo<DiplomacyActionTaskParameters> info, IDiplomacyController diplomacyController, ICountriesRelationsProvider relationsProvider,
-        IUserAttackCountryHandler userAttackCountryHandler) : base(info)
+        ITaskInfo<DiplomacyActionTaskParameters> info, IDiplomacyController diplomacyController,
+        ICountriesRelationsProvider relationsProvider, IUserAttackCountryHandler userAttackCountryHandler) : base(info)
     {
         _relationsProvider = relationsProvider;
         diplomacyController.OnDiplomacyActionPerformed += OnActionPerformed;
@@ -24,7 +24,7 @@ public sealed class DiplomacyActionTask : Task<DiplomacyActionTaskParameters>
     public override bool IsConditionPerformed() => _isConditionPerformed;
 
     public override bool CheckForFeasibility() => parameters.countryId is { } countryId
-        ? IsPossibleWith(_relationsProvider.GetCountriesRelations(_relationsProvider.userCountryId, countryId, includeDestroyedCountries: false))
+        ? IsPossibleWith(RelationsTo(countryId))
         : IsPossibleWithAnybody(_relationsProvider.GetUserDiplomacy());
 
     protected override int GetCurrentCounter() => _isConditionPerformed ? 0 : 1;
@@ -34,6 +34,9 @@ public sealed class DiplomacyActionTask : Task<DiplomacyActionTaskParameters>
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_isConditionPerformed);
 
     protected override void DoCustomRestoreFrom(BinaryReader reader) => _isConditionPerformed = reader.ReadBoolean();
+
+    private CountriesRelations RelationsTo(int countryId) =>
+        _relationsProvider.GetCountriesRelations(_relationsProvider.userCountryId, countryId, includeDestroyedCountries: false);
 
     private bool IsPossibleWith(CountriesRelations relations) => parameters.action switch
     {

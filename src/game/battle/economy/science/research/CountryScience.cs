@@ -67,7 +67,8 @@ public sealed class CountryScience(ICountry country, IScienceBonusesProvider sci
     public void StartResearch(ScienceTreeType treeType, int technologyIndex)
     {
         var info = GetScienceTree(treeType).GetTechnologyWith(technologyIndex);
-        var logic = info.logic ?? throw new InvalidOperationException($"Technology {technologyIndex} of {treeType} is blocked in this scenario");
+        var logic = info.logic
+            ?? throw new InvalidOperationException($"Technology {technologyIndex} of {treeType} is blocked in this scenario");
         OnResearchStarted?.Invoke(info);
         logic.StartUnlock(info.duration);
         _researchingTechs.Add(info);

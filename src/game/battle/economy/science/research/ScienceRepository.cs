@@ -1,6 +1,7 @@
 namespace MapRoom.Economy;
 
-public sealed class ScienceRepository(IScienceTechnologiesFactory scienceTechnologiesFactory, IScienceBonusesRepository scienceBonusesRepository)
+public sealed class ScienceRepository(
+    IScienceTechnologiesFactory scienceTechnologiesFactory, IScienceBonusesRepository scienceBonusesRepository)
     : AsyncDataInitializer<IAssetsContainer, IPlayersRepository, IBattleConfig>, IScienceRepository, IBattleProgressChunk
 {
     private readonly OrderedDictionary<int, ICountryScience> _countriesScience = [];
@@ -9,7 +10,7 @@ public sealed class ScienceRepository(IScienceTechnologiesFactory scienceTechnol
     public string progressChunkId => "science";
 
     public ICountryScience GetScienceFor(int countryId) =>
-        _countriesScience.TryGetValue(countryId, out var science) ? science : throw new InvalidDataException($"Country {countryId} has no research");
+        _countriesScience.GetValueOrDefault(countryId) ?? throw new InvalidDataException($"Country {countryId} has no research");
 
     public void IncreaseScienceProgress()
     {

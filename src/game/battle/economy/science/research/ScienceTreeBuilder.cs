@@ -15,7 +15,9 @@ internal sealed class ScienceTreeBuilder(
             Add(technology);
         foreach (var info in _tree.allTechs)
             foreach (var index in info.blockingIndexes)
-                info.AddBlockingTech(_absent.Contains(index) ? throw Fault(info.index, $"needs the absent {index}") : _tree.GetTechnologyWith(index));
+                info.AddBlockingTech(_absent.Contains(index)
+                    ? throw Fault(info.index, $"needs the absent {index}")
+                    : _tree.GetTechnologyWith(index));
         return _tree;
     }
 

@@ -13,7 +13,8 @@ public sealed class TechnologyValues(IInterpreter interpreter, bool isPercent)
     };
 
     /// <summary>The technology's own value; until it is researched, also how far it goes beyond those of its kind that are.</summary>
-    public string Describe(float own, float current, bool isResearched) => isResearched || current == 0 ? Plain(own) : WithGain(own, current);
+    public string Describe(float own, float current, bool isResearched) =>
+        isResearched || current == 0 ? Plain(own) : WithGain(own, current);
 
     public string WithGain(float own, float current) =>
         MathF.Round(own - current, 1) is > 0 and var gain ? $"{Plain(own)} (+{Plain(gain)})" : Plain(own);

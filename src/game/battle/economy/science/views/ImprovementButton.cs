@@ -34,8 +34,8 @@ public sealed class ImprovementButton : TreeElementButton<ImprovementButton, ITe
         lockedMark.Visible = state == TreeElementState.Locked;
         progressPanel.Visible = state == TreeElementState.InProgress;
         icon.Size = progressPanel.Visible ? iconSizeInProgress : iconSize;
-        icon.Tone = researchedMark.Visible ? Tone.Gold : Tone.Main;
-        plate.SetLook(lockedMark.Visible ? "cardLocked" : "card");
+        icon.Tone = researchedMark.Visible ? Tone.Gold : lockedMark.Visible ? Tone.Second : Tone.Main;
+        Select(isSelected);
     }
 
     public void SetProgress(int progress)
@@ -44,7 +44,12 @@ public sealed class ImprovementButton : TreeElementButton<ImprovementButton, ITe
         progressBar.Fraction = progress / 100f;
     }
 
-    public override void Select(bool isSelected) => plate.Selected = isSelected;
+    /// <summary>The locked look has no selected form, so a chosen card gives it up.</summary>
+    public override void Select(bool isSelected)
+    {
+        plate.Selected = isSelected;
+        plate.SetLook(state == TreeElementState.Locked && !isSelected ? "cardLocked" : "card");
+    }
 
     protected override void OnCreated()
     {

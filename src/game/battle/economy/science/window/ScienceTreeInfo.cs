@@ -21,7 +21,8 @@ public sealed class ScienceTreeInfo(IScienceTree tree) : BaseObject, IScienceTre
 
     private static (int Line, int Column) CellOf(IScienceTechnologyInfo tech) => (tech.linePosition, tech.columnPosition);
 
-    private static TreeElementsConnection Segment(IScienceTechnologyInfo parent, (int Line, int Column) from, (int Line, int Column) to) => new()
+    private static TreeElementsConnection Segment(
+        IScienceTechnologyInfo parent, (int Line, int Column) from, (int Line, int Column) to) => new()
     {
         parentLine = parent.linePosition,
         parentColumn = parent.columnPosition,

@@ -24,7 +24,8 @@ public sealed class MilitaryBonuses : IBonus
 
     public float GetBonus<P>(P? parameters) where P : class => parameters switch
     {
-        IUnitsBonusFullParameters unit => (unit.includeInactive ? _reachable : _researched)[(int)unit.unitType, (int)unit.unitParameterType],
+        IUnitsBonusFullParameters unit =>
+            (unit.includeInactive ? _reachable : _researched)[(int)unit.unitType, (int)unit.unitParameterType],
         IUnitsBonusParameters type => _levels[(int)type.unitType],
         _ => 0,
     };

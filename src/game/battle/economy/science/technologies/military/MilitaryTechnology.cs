@@ -45,5 +45,6 @@ public sealed class MilitaryTechnology : ScienceTechnology
     }
 
     private ICountryUnitData UnitOf(TroopsUnitType type) =>
-        _troopsUnitsFactory.GetUnitInfo(type, _countryId) ?? throw new InvalidDataException($"Country {_countryId} has no {type} to improve");
+        _troopsUnitsFactory.GetUnitInfo(type, _countryId)
+        ?? throw new InvalidDataException($"Country {_countryId} has no {type} to improve");
 }

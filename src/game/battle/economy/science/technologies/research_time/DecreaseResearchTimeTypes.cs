@@ -16,5 +16,5 @@ public sealed class DecreaseResearchTimeTypes(int decrease, string[] treeNames) 
 
     private static ScienceTreeType[] Parse(string[] names) => names.Intersect(Enum.GetNames<ScienceTreeType>()).Count() == names.Length
         ? Array.ConvertAll(names, Enum.Parse<ScienceTreeType>)
-        : throw new InvalidDataException($"A technology that shortens research names an unknown tree, or one twice: {string.Join(", ", names)}");
+        : throw new InvalidDataException($"Shorter research names an unknown tree, or one twice: {string.Join(", ", names)}");
 }

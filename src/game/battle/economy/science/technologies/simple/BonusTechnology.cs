@@ -1,7 +1,8 @@
 namespace MapRoom.Economy;
 
 /// <summary>A technology that is one plain bonus. T names the types of its family of bonuses.</summary>
-public abstract class BonusTechnology<T>(ITechnologyParameters parameters, IBonusesRegistator<T> bonusesRegistator, IInterpreter interpreter)
+public abstract class BonusTechnology<T>(
+    ITechnologyParameters parameters, IBonusesRegistator<T> bonusesRegistator, IInterpreter interpreter)
     : ScienceTechnology, IBonus where T : struct, Enum
 {
     public string bonusSource => "science";
