@@ -14,5 +14,6 @@ internal sealed record WarRow(string Name, string Value, string Wanted = "", boo
         return new WarRow(name, $"{count} of {wars.Count}", wanted, count * 10 >= least * wars.Count && count * 10 <= most * wars.Count);
     }
 
-    public override string ToString() => $"{(Wanted == "" ? "" : IsKept ? "kept" : "MISSED"),-6}  {Name,-60} {Value,10}  {Wanted}".TrimEnd();
+    public override string ToString() =>
+        $"{(Wanted == "" ? "" : IsKept ? "kept" : "MISSED"),-6}  {Name,-60} {Value,10}  {Wanted}".TrimEnd();
 }

@@ -31,7 +31,8 @@ internal sealed class FrontFigures(string scenario) : WarFigures
         if (!_hasLateTurns)
             yield break;
         yield return new WarRow($"Of these after turn {LateTurn}, median", $"{Median(_lateConquests)}");
-        var row = WarRow.Share($"Provinces still change hands after turn {LateTurn}", _lateConquests.ConvertAll(count => count > 0), least: 9);
+        var goOn = _lateConquests.ConvertAll(count => count > 0);
+        var row = WarRow.Share($"Provinces still change hands after turn {LateTurn}", goOn, least: 9);
         yield return scenario == "Europe1944" ? new WarRow(row.Name, row.Value) : row; // that war should be over by then
     }
 }

@@ -37,7 +37,8 @@ internal sealed class HistoryFigures(string scenario) : WarFigures
         }
     }
 
-    public override IEnumerable<WarRow> GetRows() => _outcomes.Where(pair => pair.Value.Count > 0).Select(pair => ToRow(pair.Key, pair.Value));
+    public override IEnumerable<WarRow> GetRows() =>
+        _outcomes.Where(pair => pair.Value.Count > 0).Select(pair => ToRow(pair.Key, pair.Value));
 
     private static WarRow ToRow(Milestone milestone, List<bool> outcomes)
     {

@@ -18,8 +18,10 @@ internal static class ComputerBattle
     /// <summary>The fleet preset "fleet": each action by its name, with its weight behind a blank.</summary>
     public static SmallBattlePlan WithFleetActions(this SmallBattlePlan plan, params string[] actions)
     {
-        var weighted = actions.Select(Read).Select(action => new AiNavyActionParams(action.name, int.Parse(action.parameters, CultureInfo.InvariantCulture)));
-        plan.Assets["configs/ai_navy_actions"] = new AiNavyActionsParameters([new AiNavyActionPresetParameters("fleet", [.. weighted])]);
+        var weighted = actions.Select(Read)
+            .Select(action => new AiNavyActionParams(action.name, int.Parse(action.parameters, CultureInfo.InvariantCulture)));
+        plan.Assets["configs/ai_navy_actions"] =
+            new AiNavyActionsParameters([new AiNavyActionPresetParameters("fleet", [.. weighted])]);
         return plan;
     }
 

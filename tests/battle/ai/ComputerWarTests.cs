@@ -39,7 +39,8 @@ public sealed class ComputerWarTests
         war.Get<IBattleCommandsQueue>().OnCommandAdded += command =>
         {
             if (command.type == BattleCommandType.Relocate && IsLandReserve(command, war))
-                marches.UnionWith(command.participants.Select(unit => (unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
+                marches.UnionWith(command.participants.Select(unit =>
+                    (unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
         };
 
         war.PlayUntil(turn: 60);

@@ -33,7 +33,8 @@ public sealed class EncircleAndDestroyTaskTests
     [InlineData(0, 0, new string[0])] // too weak
     public void Nobody_moves_unless_the_whole_plan_works(int tanks, int redsBehind, string[] orders)
     {
-        using var battle = Plan().Put(1, Infantry, Place.Marsh).Put(tanks, Tanks, Place.BlueBorder).Put(redsBehind, Infantry, Place.RedCapital).Begin();
+        using var battle = Plan().Put(1, Infantry, Place.Marsh).Put(tanks, Tanks, Place.BlueBorder)
+            .Put(redsBehind, Infantry, Place.RedCapital).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }

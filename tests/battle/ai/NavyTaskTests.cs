@@ -76,7 +76,8 @@ public sealed class NavyTaskTests
     [InlineData(4, 3, "Relocate 11-12 x3")]
     public void The_weaker_flotilla_joins_the_stronger_if_it_fits(int east, int middle, string? order)
     {
-        using var battle = Fleets("JoinStrongerFlotilla 1").Fleet(east, Nation.Blue, Place.EastSea).Fleet(middle, Nation.Blue, Place.MiddleSea).Begin();
+        using var battle = Fleets("JoinStrongerFlotilla 1")
+            .Fleet(east, Nation.Blue, Place.EastSea).Fleet(middle, Nation.Blue, Place.MiddleSea).Begin();
 
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }

@@ -63,9 +63,9 @@ public sealed class PurchaseTasksTests
     public void Research_takes_the_first_technology_that_is_open_and_within_its_means()
     {
         var plan = Shop(period: 1, "S:Economy", "S:Economy");
-        TechnologyParameters[] techs = [Technology(0, price: 900), Technology(1, price: 10, needs: 0), Technology(2, price: 60), Technology(3, price: 20)];
-        plan.Assets["configs/science"] = new ScienceConfig(
-            [new(TroopsSetType.None, [.. Enum.GetValues<ScienceTreeType>().Select(tree => new ScienceTreeParameters(tree, tree == ScienceTreeType.Economy ? techs : []))])]);
+        TechnologyParameters[] techs =
+            [Technology(0, price: 900), Technology(1, price: 10, needs: 0), Technology(2, price: 60), Technology(3, price: 20)];
+        plan.Assets["configs/science"] = new ScienceConfig([new(TroopsSetType.None, [new(ScienceTreeType.Economy, techs)])]);
         using var battle = plan.Begin();
         battle.Blues.availableResources = 100;
 
@@ -94,10 +94,12 @@ public sealed class PurchaseTasksTests
 
         Assert.Equal(landed > 0 ? [$"Attack -1-3 x{landed}"] : [], battle.PlayTurn());
 
-        var offer = battle.Get<IReinforcementsRepository>().GetReinforcementsFor(Nation.Blue)!.SingleOrDefault(offer => offer.turnsTillUnlock > 0);
+        var offer = battle.Get<IReinforcementsRepository>().GetReinforcementsFor(Nation.Blue)!
+            .SingleOrDefault(offer => offer.turnsTillUnlock > 0);
         Assert.Equal(landed, offer?.unitsTotal ?? 0);
         Assert.Equal(landed > 0 ? Nation.Blue : Nation.Red, battle.OwnerOf(Place.RedBorder));
-        Assert.Equal(money - (offer?.hirePrice ?? 0) + battle.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(battle.Blues), battle.Blues.availableResources);
+        var income = battle.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(battle.Blues);
+        Assert.Equal(money - (offer?.hirePrice ?? 0) + income, battle.Blues.availableResources);
     }
 
     [Fact]
@@ -112,16 +114,19 @@ public sealed class PurchaseTasksTests
 
     private static SmallBattlePlan WithOffers(string task)
     {
-        var plan = new SmallBattlePlan().WithTasks(Nation.Blue, task).Change(Place.BlueCapital, capital => capital with { strategical = true });
+        var plan = new SmallBattlePlan().WithTasks(Nation.Blue, task)
+            .Change(Place.BlueCapital, capital => capital with { strategical = true });
+        var scenario = plan.Config.selectedScenarioId.ToLowerInvariant();
         plan.Assets["configs/reinforcements"] = new ReinforcementsParameters(
-            Offers, [new(plan.Config.selectedScenarioId.ToLowerInvariant(), Nation.Blue, [.. Offers.Select(offer => offer.reinforcementsId)])]);
+            Offers, [new(scenario, Nation.Blue, [.. Offers.Select(offer => offer.reinforcementsId)])]);
         return plan;
     }
 
     private static SmallBattlePlan Shop(int period, params string[] list)
     {
         var plan = WithOffers($"Payment {period}");
-        plan.Assets["configs/ai_paid_entities"] = new AiPlayersPaidEntitiesParameters([new(plan.Config.selectedScenarioId, [new(Nation.Blue, list)])]);
+        plan.Assets["configs/ai_paid_entities"] =
+            new AiPlayersPaidEntitiesParameters([new(plan.Config.selectedScenarioId, [new(Nation.Blue, list)])]);
         return plan;
     }
 
@@ -129,11 +134,13 @@ public sealed class PurchaseTasksTests
     private static string Buy(SmallBattle battle)
     {
         var bought = new List<string>();
-        battle.Get<IAiPlayersPaidEntitiesRepository>().OnReinforcementsPaid += (offer, buyer) => bought.Add(buyer == Nation.Blue ? offer : "?");
+        battle.Get<IAiPlayersPaidEntitiesRepository>().OnReinforcementsPaid += (offer, buyer) =>
+            bought.Add(buyer == Nation.Blue ? offer : "?");
         battle.PlayTurn();
         return string.Join(' ', bought);
     }
 
     private static TechnologyParameters Technology(int index, int price, params int[] needs) => new(
-        index, TechnologyType.IncreaseResourcesIncome, "", "", "", "", "{}", index, 0, needs, isAllBlocking: true, price, duration: 3, isAdditional: false);
+        index, TechnologyType.IncreaseResourcesIncome, "", "", "", "", "{}", index, 0, needs,
+        isAllBlocking: true, price, duration: 3, isAdditional: false);
 }

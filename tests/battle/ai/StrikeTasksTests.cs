@@ -22,7 +22,8 @@ public sealed class StrikeTasksTests
     public void Every_province_in_range_joins_one_strike()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "ArtBlow").Put(8, Infantry, Place.RedBorder)
-            .Put(1, FieldArtillery, Place.BlueBorder).Put(2, RocketArtillery, Place.BlueCapital).Put(3, RocketArtillery, Place.BluePort).Begin();
+            .Put(1, FieldArtillery, Place.BlueBorder).Put(2, RocketArtillery, Place.BlueCapital)
+            .Put(3, RocketArtillery, Place.BluePort).Begin();
         var strikes = 0;
         battle.Get<IBattleCommandsQueue>().OnCommandPerformed += _ => strikes++;
 
@@ -36,7 +37,8 @@ public sealed class StrikeTasksTests
     [InlineData("ArtBlow", 9, null)] // only the sea is in range
     public void Only_aircraft_strike_ships_and_a_ship_is_worth_ten_tanks(string task, int tanks, string? order)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task).Put(2, Bomber, Place.BluePort).Put(1, FieldArtillery, Place.BluePort)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task)
+            .Put(2, Bomber, Place.BluePort).Put(1, FieldArtillery, Place.BluePort)
             .Fleet(1, Nation.Red, Place.EastSea).Put(tanks, Tanks, Place.RedBorder).Begin();
 
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
@@ -60,7 +62,8 @@ public sealed class StrikeTasksTests
     public void Aircraft_move_to_safe_airfields_from_which_they_reach_the_enemy(int airfield, int enemies, int inTheCapital, string? order)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "AirForceRedeployment")
-            .Give(airfield, Nation.Blue).Put(inTheCapital, Bomber, Place.BlueCapital).Put(2, Fighter, airfield).Put(1, Infantry, enemies).Begin();
+            .Give(airfield, Nation.Blue).Put(inTheCapital, Bomber, Place.BlueCapital).Put(2, Fighter, airfield)
+            .Put(1, Infantry, enemies).Begin();
 
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }

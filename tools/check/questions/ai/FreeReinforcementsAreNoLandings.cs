@@ -4,6 +4,7 @@ namespace MapRoom.ContentCheck;
 public sealed class FreeReinforcementsAreNoLandings : IQuestion
 {
     private const string Address = "configs/countries_passive_abilities";
+    private static readonly string[] FreeOffers = ["free_reinforcement_at_start", "free_reinforcement_after_war"];
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -11,7 +12,7 @@ public sealed class FreeReinforcementsAreNoLandings : IQuestion
             .Where(offer => offer.reinforcementsType == ReinforcementsType.LandingTroops).Select(offer => offer.reinforcementsId).ToArray();
         foreach (var country in pack.Get<CountriesPassiveAbilitiesConfig>(Address).countriesPassiveAbilities)
             foreach (var ability in country.uniquePassiveAbilities.Concat(country.passiveAbilities))
-                foreach (var effect in ability.effects.Where(effect => effect.type.StartsWith("free_reinforcement", StringComparison.Ordinal)))
+                foreach (var effect in ability.effects.Where(effect => FreeOffers.Contains(effect.type)))
                     if (Array.Find(landings, offer => effect.parameters.Contains($"\"{offer}\"", StringComparison.Ordinal)) is { } landing)
                         faults.In(Address).At(ability.passiveAbilityDescriptionId)
                             .Add($"«{landing}» is a landing, which computer players would get free for ever; name another offer");

@@ -15,7 +15,8 @@ public sealed class AiReinforcementsProvider(
         var destination = provinceSelector.SelectProvinceFor(reinforcements, player);
         if (destination < 0)
             return false;
-        reinforcementsQueue.Enqueue(reinforcements.type, player.country.id, reinforcements.unitsType, reinforcements.unitsTotal, destination);
+        reinforcementsQueue.Enqueue(
+            reinforcements.type, player.country.id, reinforcements.unitsType, reinforcements.unitsTotal, destination);
         reinforcementsRepository.LockReinforcement(player.country.id, reinforcements.id);
         return true;
     }

@@ -9,7 +9,9 @@ internal sealed class ReinforcementsPaidEntity(
 {
     public bool Purchase(IPlayer player)
     {
-        if (reinforcements == null || !reinforcements.CanBeHiredBy(player) || !reinforcementsProvider.EnqueueReinforcements(reinforcements, player))
+        if (reinforcements == null || !reinforcements.CanBeHiredBy(player))
+            return false;
+        if (!reinforcementsProvider.EnqueueReinforcements(reinforcements, player))
             return false;
         if (Log.IsDetailed)
             Log.Line($"Hire {reinforcements.id}.");

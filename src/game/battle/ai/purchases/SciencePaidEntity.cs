@@ -20,7 +20,8 @@ internal sealed class SciencePaidEntity(ScienceTreeType scienceTree, IScienceRep
     private IScienceTechnologyInfo? FindTechnology(ICountryScience science, IPlayer player)
     {
         foreach (var technology in science.GetScienceTree(scienceTree).allTechs)
-            if (technology is { isBlockedInScenario: false, state: TreeElementState.Unlockable } && technology.price <= player.availableResources)
+            if (technology is { isBlockedInScenario: false, state: TreeElementState.Unlockable }
+                && technology.price <= player.availableResources)
                 return technology;
         return null;
     }

@@ -11,7 +11,7 @@ public sealed class AttackEnemyFlotillaAiNavyAction(
     {
         if (flotilla.strength <= 0) // 0 to 0 is not a number, and no range of chances refuses that
             return false;
-        List<AiCommandPossibleTarget> victims = [.. GetNeighbours(flotilla.provinceId, new EnemyTroopsFilter(player.country.id, atSea: true))];
+        var victims = GetNeighbours(flotilla.provinceId, new EnemyTroopsFilter(player.country.id, atSea: true)).ToList();
         while (victims.Count > 0)
         {
             var index = random.Between(0, victims.Count);

@@ -14,7 +14,8 @@ public sealed class MoveToEnemyCoastalProvinceAiNavyAction(
         private readonly NavyTroopsRelocationTargetsFilter _openSeas = new(player, desiredFreeSlots);
 
         public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
-            _openSeas.Satisfied(neighbour, battle) && AreEnemiesWithTroopsBetween(battle.GetProvinceNeighbours(neighbour.provinceId), battle);
+            _openSeas.Satisfied(neighbour, battle)
+            && AreEnemiesWithTroopsBetween(battle.GetProvinceNeighbours(neighbour.provinceId), battle);
 
         /// <summary>The first enemy coast decides.</summary>
         private bool AreEnemiesWithTroopsBetween(IReadOnlyList<IProvinceNeighbour> neighbours, IBattle battle)

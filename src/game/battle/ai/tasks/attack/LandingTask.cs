@@ -44,7 +44,8 @@ public sealed class LandingTask(
     {
         IReinforcements? largest = null;
         foreach (var offer in reinforcementsRepository.GetReinforcementsFor(player.country.id) ?? [])
-            if (offer.type == ReinforcementsType.LandingTroops && offer.unitsTotal > (largest?.unitsTotal ?? 0) && offer.CanBeHiredBy(player))
+            if (offer.type == ReinforcementsType.LandingTroops
+                && offer.unitsTotal > (largest?.unitsTotal ?? 0) && offer.CanBeHiredBy(player))
                 largest = offer;
         return largest;
     }

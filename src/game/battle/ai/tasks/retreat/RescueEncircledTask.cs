@@ -62,7 +62,8 @@ public sealed class RescueEncircledTask(
         return units;
     }
 
-    private int? GetProvinceToRelocateUnitFrom(int sourceProvinceId, OrderedDictionary<int, List<RelocatedUnit>> relocations, IPlayer player)
+    private int? GetProvinceToRelocateUnitFrom(
+        int sourceProvinceId, OrderedDictionary<int, List<RelocatedUnit>> relocations, IPlayer player)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(sourceProvinceId))
         {

@@ -15,7 +15,8 @@ public abstract class BestBlowTargetSelectionTask(IBattle battle, IAiBattleComma
     {
         var targets = new List<AiBattleCommandsTarget>();
         foreach (var province in battle.GetProvincesWithinRange(troopsProvinceId, range))
-            if (battle.IsEnemyProvince(province, playerCountryId) && GetTroopsRating(battle.GetProvinceTroops(province)) is > 0 and var rating)
+            if (battle.IsEnemyProvince(province, playerCountryId)
+                && GetTroopsRating(battle.GetProvinceTroops(province)) is > 0 and var rating)
                 targets.Add(new AiBattleCommandsTarget(province, rating));
         return targets;
     }
