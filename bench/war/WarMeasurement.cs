@@ -32,7 +32,7 @@ internal sealed class WarMeasurement(WarOptions options)
     /// <summary>The first war is played twice. That also warms the JIT up before any round is timed.</summary>
     private List<WarRow> Measure(string scenario)
     {
-        var rehearsal = Play(scenario, options.FirstSeed, figures: [], new RoundTimes());
+        var rehearsal = Play(scenario, options.FirstSeed, CreateFigures(scenario), new RoundTimes());
         var figures = CreateFigures(scenario);
         var rounds = new RoundTimes();
         var endings = Enumerable.Range(options.FirstSeed, options.Seeds).Select(seed => Play(scenario, seed, figures, rounds)).ToList();

@@ -69,5 +69,14 @@ public sealed class RetreatTasksTests
         Assert.Equal(8, battle.UnitsAt(Place.BlueCapital).Count(unit => unit.type == Tanks));
     }
 
+    [Fact]
+    public void Reserves_do_not_fill_the_room_that_was_made()
+    {
+        using var battle = Plan("RescueEncircled", "RelocateCloserToBoundary").Give(Place.RedPort, Nation.Green)
+            .Put(9, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueBorder).Put(11, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(["Relocate 5-6 x2"], [.. battle.PlayTurn(), .. battle.PlayTurn(), .. battle.PlayTurn()]);
+    }
+
     private static SmallBattlePlan Plan(params string[] tasks) => new SmallBattlePlan().WithTasks(Nation.Blue, [.. tasks, "Rest 0"]);
 }

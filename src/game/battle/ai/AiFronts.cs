@@ -28,6 +28,16 @@ internal static class AiFronts
         return strength;
     }
 
+    /// <summary>A new list. The player's seas are left out: land troops neither stand there nor fall back there.</summary>
+    public static List<int> GetOwnLandAround(this IBattle battle, int provinceId, IPlayer player)
+    {
+        var provinces = new List<int>();
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (player.IsOwnerOf(neighbour.provinceId) && !battle.IsWaterProvince(neighbour.provinceId))
+                provinces.Add(neighbour.provinceId);
+        return provinces;
+    }
+
     /// <summary>Whether land troops can get there in one move.</summary>
     public static bool CanMoveTroops(this IBattle battle, int fromProvinceId, int toProvinceId, int troopsOwner)
     {

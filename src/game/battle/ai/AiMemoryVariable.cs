@@ -11,4 +11,5 @@ public enum AiMemoryVariable
     MinIdleUnitsHealth = 6,
     HasPlayerEnemies = 7,
     GarrisonedProvinces = 8,
+    RetreatProvinces = 9,
 }

@@ -13,7 +13,7 @@ public abstract class BaseAiNavyAction(
 
     public bool Perform(IProvince navyTroopsProvince, IPlayer player, IAiMemory memory)
     {
-        if (actionRequireTroopsRelocation && ProvinceUnitsLockedForRelocation(navyTroopsProvince.id, memory))
+        if (actionRequireTroopsRelocation && memory.IsMarked(AiMemoryVariable.RelocationLockedProvinces, navyTroopsProvince.id))
             return true;
         return player.army.GetTroopsAt(navyTroopsProvince.id)?.GetIdleUnits(TroopsBranch.Navy) is not { Count: > 0 } idleUnits
             || DoCustomTaskLogic(new Flotilla(navyTroopsProvince.id, idleUnits), player, memory);
@@ -45,12 +45,4 @@ public abstract class BaseAiNavyAction(
     /// <summary>Of all ships there, idle or not.</summary>
     protected static float GetNavyStrength(AiCommandPossibleTarget target) =>
         target.GetUnitsParamsSum([TroopsBranch.Navy], [unit => unit.strength])[0];
-
-    protected static void LockSelectedTargetUnitsForRelocation(int provinceId, IAiMemory memory) =>
-        memory.SetVariable(AiMemoryVariable.RelocationLockedProvinces, (int[])[.. GetLockedProvinces(memory), provinceId]);
-
-    private static bool ProvinceUnitsLockedForRelocation(int provinceId, IAiMemory memory) =>
-        GetLockedProvinces(memory).Contains(provinceId);
-
-    private static int[] GetLockedProvinces(IAiMemory memory) => memory.GetVariable<int[]>(AiMemoryVariable.RelocationLockedProvinces, []);
 }

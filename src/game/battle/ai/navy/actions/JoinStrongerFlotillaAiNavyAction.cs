@@ -15,7 +15,8 @@ public sealed class JoinStrongerFlotillaAiNavyAction(
         var strongest = BestTargets.Among(others, GetNavyStrength);
         if (strongest.score < flotilla.strength)
             return false;
-        LockSelectedTargetUnitsForRelocation(Order(BattleCommandType.Relocate, flotilla, strongest.targets), memory);
+        var joined = Order(BattleCommandType.Relocate, flotilla, strongest.targets);
+        memory.Mark(AiMemoryVariable.RelocationLockedProvinces, [joined]);
         return true;
     }
 }

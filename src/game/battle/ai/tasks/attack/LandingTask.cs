@@ -69,13 +69,6 @@ public sealed class LandingTask(
     private static bool HasPrey(IPlayerArmyTroops? troops) => troops?.GetUnitsTotal(TroopsBranch.Air) > 0 || troops.HasArtillery();
 
     /// <summary>The army must be able to follow.</summary>
-    private bool HasPlayerNeighbours(int provinceId, IPlayer player)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (player.IsOwnerOf(neighbour.provinceId)
-                && !battle.IsWaterProvince(neighbour.provinceId)
-                && battle.CanMoveTroops(neighbour.provinceId, provinceId, player.country.id))
-                return true;
-        return false;
-    }
+    private bool HasPlayerNeighbours(int provinceId, IPlayer player) =>
+        battle.GetOwnLandAround(provinceId, player).Exists(neighbour => battle.CanMoveTroops(neighbour, provinceId, player.country.id));
 }

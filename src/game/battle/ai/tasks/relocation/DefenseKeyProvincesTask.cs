@@ -18,7 +18,7 @@ public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocatio
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
         if (state.firstExecution)
-            memory.SetVariable(AiMemoryVariable.GarrisonedProvinces, state.sourceProvinces.ToArray());
+            memory.Mark(AiMemoryVariable.GarrisonedProvinces, state.sourceProvinces);
         return base.ProcessSelectedProvince(player, memory);
     }
 

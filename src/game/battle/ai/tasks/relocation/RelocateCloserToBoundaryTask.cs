@@ -25,14 +25,14 @@ public sealed class RelocateCloserToBoundaryTask(
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
         var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
-        if (IsGarrisoned(state.selectedProvince, memory))
+        if (memory.IsMarked(AiMemoryVariable.GarrisonedProvinces, state.selectedProvince))
             units.RemoveAll(unit => !unit.IsArtillery()); // artillery is no part of a garrison
         if (units.Count == 0)
             return true;
         foreach (var destination in GetProvincesForRelocation(player, HasEnemies(memory)))
         {
             var freeSlots = PlayerArmy.MAX_UNITS_IN_DIVISION - battle.GetProvinceTroops(destination).GetLandUnitsTotal();
-            if (freeSlots <= 0)
+            if (freeSlots <= 0 || memory.IsMarked(AiMemoryVariable.RetreatProvinces, destination))
                 continue;
             Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
             commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, state.selectedProvince, destination, units[..Math.Min(freeSlots, units.Count)]);
@@ -42,9 +42,6 @@ public sealed class RelocateCloserToBoundaryTask(
     }
 
     private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, false);
-
-    private static bool IsGarrisoned(int provinceId, IAiMemory memory) =>
-        memory.GetVariable<int[]>(AiMemoryVariable.GarrisonedProvinces, []).Contains(provinceId);
 
     private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
     {

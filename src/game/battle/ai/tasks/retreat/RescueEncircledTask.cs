@@ -15,9 +15,12 @@ public sealed class RescueEncircledTask(
     {
         if (GetAdvantage(state.selectedProvince, player) > 0)
             return true;
-        var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(player);
-        if (missingSlots > 0)
-            FreeSlotsForRetreat(missingSlots, player);
+        var behind = battle.GetOwnLandAround(state.selectedProvince, player);
+        var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(behind, player);
+        if (missingSlots < 0)
+            return true;
+        memory.Mark(AiMemoryVariable.RetreatProvinces, behind); // or reserves would fill the room and be sent back in every turn
+        FreeSlotsForRetreat(missingSlots, behind, player);
         return true;
     }
 
@@ -25,20 +28,18 @@ public sealed class RescueEncircledTask(
     private float GetAdvantage(int provinceId, IPlayer player) =>
         battle.GetProvinceTroops(provinceId).GetFightingStrength() - battle.GetEnemyNeighboursStrength(provinceId, player.country.id);
 
-    /// <summary>The player's own seas are no room: nobody falls back onto water.</summary>
-    private int GetSlotNearToRetreat(IPlayer player)
+    private static int GetSlotNearToRetreat(List<int> behind, IPlayer player)
     {
         var slots = 0;
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
-            if (player.IsOwnerOf(neighbour.provinceId) && !battle.IsWaterProvince(neighbour.provinceId))
-                slots += player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Land);
+        foreach (var province in behind)
+            slots += player.GetFreeSlots(province, TroopsBranch.Land);
         return slots;
     }
 
-    private void FreeSlotsForRetreat(int slotsTotal, IPlayer player)
+    private void FreeSlotsForRetreat(int slotsTotal, List<int> behind, IPlayer player)
     {
         var relocations = new OrderedDictionary<int, List<RelocatedUnit>>();
-        var units = GetRelocatedUnits(player);
+        var units = GetRelocatedUnits(behind, player);
         for (var i = units.Count - 1; i >= 0 && slotsTotal > 0; i--)
         {
             if (GetProvinceToRelocateUnitFrom(units[i].provinceId, relocations, player) is not { } destination)
@@ -52,12 +53,12 @@ public sealed class RescueEncircledTask(
     }
 
     /// <summary>The strongest first. Those who hold a front themselves stay.</summary>
-    private List<RelocatedUnit> GetRelocatedUnits(IPlayer player)
+    private List<RelocatedUnit> GetRelocatedUnits(List<int> behind, IPlayer player)
     {
         var units = new List<RelocatedUnit>();
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
-            if (player.IsOwnerOf(neighbour.provinceId) && !battle.HasEnemyNeighbour(neighbour.provinceId, player.country.id))
-                units.AddIdleLandUnits(neighbour.provinceId, player);
+        foreach (var province in behind)
+            if (!battle.HasEnemyNeighbour(province, player.country.id))
+                units.AddIdleLandUnits(province, player);
         Ranking.SortStrongestFirst(units);
         return units;
     }

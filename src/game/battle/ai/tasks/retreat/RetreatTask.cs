@@ -31,12 +31,12 @@ public sealed class RetreatTask(
         var units = new List<RelocatedUnit>();
         units.AddIdleLandUnits(state.selectedProvince, player);
         Ranking.SortStrongestFirst(units);
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
+        foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
         {
-            var count = Math.Min(units.Count, player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Land));
-            if (count <= 0 || !player.IsOwnerOf(neighbour.provinceId) || battle.IsWaterProvince(neighbour.provinceId))
+            var count = Math.Min(units.Count, player.GetFreeSlots(province, TroopsBranch.Land));
+            if (count <= 0)
                 continue;
-            relocationOrder.EnqueueOrder(neighbour.provinceId, units[..count]);
+            relocationOrder.EnqueueOrder(province, units[..count]);
             units.RemoveRange(0, count);
         }
     }
