@@ -13,6 +13,9 @@ public sealed class Dialogs : IGuiEngine
 
     public List<string> Shown { get; } = [];
 
+    /// <summary>Of each message and question, in the order of showing.</summary>
+    public List<string[]> Parameters { get; } = [];
+
     public bool NextAnswer { get; set; } = true;
 
     public IGuiWidget? topMostWidget => null;
@@ -20,12 +23,14 @@ public sealed class Dialogs : IGuiEngine
     public void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback, params string[] parameters)
     {
         Shown.Add(message);
+        Parameters.Add(parameters);
         closedCallback?.Invoke();
     }
 
     public void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters)
     {
         Shown.Add(question);
+        Parameters.Add(parameters);
         closedCallback?.Invoke(NextAnswer);
     }
 

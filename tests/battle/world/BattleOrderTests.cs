@@ -27,7 +27,8 @@ public sealed class BattleOrderTests
             nameof(AddPendingReinforcements),
             nameof(EventEffectsController), nameof(EventsActivateBattleTurnStartAction), nameof(EventsRepeatQueue),
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
-            nameof(TruceExpirationTurnStartAction),
+            nameof(UserDiplomacyPointsProvider), nameof(DiplomacyBlocksProvider), nameof(TruceExpirationTurnStartAction),
+            nameof(LendedDivisionsController),
             nameof(SpecialTasksActivateBattleTurnStartAction));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
             "science", "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
@@ -35,6 +36,8 @@ public sealed class BattleOrderTests
         AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer), nameof(BattleProgress));
         Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },
             load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId).ToHashSet());
+        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
+            "countries_relations", "betrayed_countries", "diplomacy_blocks", "players", "diplomacy_points", "lended_divisions");
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }
 

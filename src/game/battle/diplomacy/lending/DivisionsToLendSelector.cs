@@ -18,8 +18,14 @@ public sealed class DivisionsToLendSelector(IProvinceSelector provinceSelector, 
         if (provinceId == IProvinceSelector.NoProvince)
             choice.Cancelled();
         else
-            troopsSelector.Show(
-                BattleCommandType.Lend, choice.Provinces[provinceId], choice.EmptySlots, (_, units) => UnitsSelected(choice, provinceId, units));
+            ShowUnitsSelection(choice, provinceId);
+    }
+
+    private void ShowUnitsSelection(Choice choice, int provinceId)
+    {
+        var available = choice.Provinces[provinceId];
+        var mostUnits = Math.Min(available.Count, choice.EmptySlots);
+        troopsSelector.Show(BattleCommandType.Lend, available, mostUnits, (_, units) => UnitsSelected(choice, provinceId, units));
     }
 
     private void UnitsSelected(Choice choice, int provinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units)

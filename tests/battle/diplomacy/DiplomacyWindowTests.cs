@@ -1,0 +1,127 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>France in 1939: allied with the United Kingdom, at war with Germany.</summary>
+[Collection("Screens")]
+public sealed class DiplomacyWindowTests : IDisposable
+{
+    private const string Window = "DiplomacyWidget/", Amount = "DiplomacyAmountChooseWidget/", Waiting = "DiplomacyWaitingWidget/";
+
+    private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", France));
+
+    public DiplomacyWindowTests()
+    {
+        _game.WaitForBattle();
+        _game.Click("HudButtonsToggleGroup/openButton");
+        Open("HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget");
+    }
+
+    private ICountriesRelationsProvider Relations => _game.Get<ICountriesRelationsProvider>();
+
+    [Fact]
+    public void Tabs_show_their_countries_and_what_can_be_done_with_them()
+    {
+        Assert.Equal(("20/50", "Germany"), (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "selectedName")));
+        Assert.Equal(("Offer a truce 8", "Espionage 12"), (_game.TextOf(Window + "actions/0"), _game.TextOf(Window + "actions/1")));
+        Assert.Equal((true, false), (_game.IsEnabled(Window + "actions/0"), _game.IsEnabled(Window + "actions/1")));
+
+        _game.Click(Window + "tabs1");
+        Assert.Equal(("United Kingdom I", true), (_game.TextOf(Window + "countries"), _game.IsOn(Window + "countries/0")));
+        var requested = new List<int>();
+        _game.Get<IDiplomacyController>().OnCountryInfoRequested += requested.Add;
+        _game.Click(Window + "tabs3");
+
+        Assert.Equal("You have no truces.", _game.TextOf(Window + "noCountriesMessageLocalizer"));
+        Assert.All(Enumerable.Range(0, 5), action => Assert.False(_game.IsEnabled($"{Window}actions/{action}")));
+        _game.Click(Window + "tabs1");
+        _game.Click(Window + "countries/0");
+        Assert.Equal([UnitedKingdom], requested);
+    }
+
+    [Fact]
+    public void A_refused_truce_is_stamped_paid_and_blocked()
+    {
+        Relations.ChangeRelations(France, Germany, CountriesRelations.Truce, turns: 5);
+        Relations.ChangeRelations(France, Germany, CountriesRelations.Enemy, turns: -1); // the betrayed never agree
+        Open(Window + "actions/0", "DiplomacyAmountChooseWidget");
+        _game.Press(Key.Escape);
+        Open(Amount + "close", "DiplomacyWaitingWidget");
+
+        _game.Pass(6.5f);
+        Assert.Equal("Offer of a truce France Germany", _game.TextOf("DiplomacyWaitingWidget"));
+        _game.Pass(1);
+        Assert.Equal("Declined", _game.TextOf(Waiting + "stamp"));
+        _game.WaitForWindow("MessageDialog", seconds: 2);
+        Open("MessageDialog/close", "DiplomacyWidget");
+
+        var blockedTurns = _game.Get<IDiplomacyActionsDurationsProvider>().GetBlockDurationFor(CountriesRelations.Truce);
+        Assert.Equal(("12/50", blockedTurns.ToText()), (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "actions/0/cooldownObject")));
+        Assert.False(_game.IsEnabled(Window + "actions/0"));
+    }
+
+    [Fact]
+    public void A_waiting_dialog_that_was_closed_early_leaves_the_next_one_its_time()
+    {
+        var (waiting, finished) = (_game.Get<IDiplomacyWaitingController>(), 0);
+        waiting.Show(DiplomacyAction.OfferAlliance, France, Poland, accepted: true,
+            () => waiting.Show(DiplomacyAction.AlliesAcceptNewMember, UnitedKingdom, Poland, accepted: true, () => finished++));
+        _game.Pass(5);
+
+        _game.Press(Key.Escape);
+        _game.Pass(8);
+
+        Assert.Equal(("Accepted", 0), (_game.TextOf(Waiting + "stamp"), finished));
+        _game.Pass(1.5f);
+        Assert.Equal(("DiplomacyWidget", 1), (_game.TopWindow, finished));
+    }
+
+    [Fact]
+    public void A_held_button_speeds_up_and_stops_at_the_limit()
+    {
+        _game.Get<IPlayer>().availableResources = 120;
+        _game.Click(Window + "tabs1");
+        Open(Window + "actions/0", "DiplomacyAmountChooseWidget");
+        Assert.Equal(("MINIMUM", false), (_game.TextOf(Amount + "minMaxText").ToUpperInvariant(), _game.IsEnabled(Amount + "lessButton")));
+
+        ((Plate)_game.ControlAt(Amount + "moreButton")).IsPressed = true;
+        _game.Pass(0.25f);
+        Assert.Equal("1", _game.TextOf(Amount + "currentAmount"));
+        _game.Pass(4);
+        Assert.Equal(("120", false), (_game.TextOf(Amount + "currentAmount"), _game.IsEnabled(Amount + "moreButton")));
+        _game.Click(Amount + "lessButton");
+        _game.Pass(1);
+        Open(Amount + "close", "DiplomacyWidget");
+
+        Assert.Equal("1", _game.TextOf(Window + "resourcesTotalLabel"));
+    }
+
+    [Fact]
+    public void Sea_routes_and_markers_follow_war_truce_and_its_end()
+    {
+        var (battle, locks) = (_game.Get<IBattle>(), _game.Get<ILockedSeaRoutesProvider>());
+        var sea = _game.Get<IProvincesRepository>().All().First(province => locks.IsProvinceLockSeaRoutes(province.id)).id;
+        var ports = locks.GetRoutesLockedBy(sea).GetLockedRouteAt(0);
+        var route = _game.Get<PortsRenderer>().routes.Single(line => line.Connects(ports.portA, ports.portB));
+        var poland = battle.GetPlayer(Poland)!;
+        battle.OccupyProvince(sea, poland);
+
+        Relations.ChangeRelations(France, Poland, CountriesRelations.Enemy, turns: -1);
+        Assert.Equal((false, Side.Enemy), Shown());
+        Relations.ChangeRelations(France, Poland, CountriesRelations.Truce, turns: 1);
+        Assert.Equal((true, Side.Neutral), Shown());
+        ((IBattleTurnStartAction)_game.Get<ITruceExpirationAction>()).Perform();
+        Assert.Equal((false, Side.Enemy), Shown());
+
+        (bool IsOpen, Side Side) Shown() => (route.isOpenToUser, _game.Get<TroopsSides>().GetSideOf(poland.country.GetFlag(CountryFlag.Ordinary)));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Open(string control, string window)
+    {
+        _game.Click(control);
+        _game.WaitForWindow(window);
+    }
+}
