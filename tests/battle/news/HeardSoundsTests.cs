@@ -7,7 +7,8 @@ namespace MapRoom.Tests.Battle;
 public sealed class HeardSoundsTests
 {
     private const string HudClick = "battle_hud_button_click";
-    private const int BayOfBiscay = 277;
+    private const int LongMission = 2;
+    private const int Paris = 35, Lille = 36, Brussels = 37, BayOfBiscay = 277;
 
     private static readonly Step[] MenuWalk =
     [
@@ -35,6 +36,7 @@ public sealed class HeardSoundsTests
 
     private static readonly Step[] BattleWalk =
     [
+        new("money", game => game.Get<IPlayer>().availableResources = 2000),
         Click("PauseButton", HudClick),
         Click("PauseWidget/close"),
 
@@ -49,14 +51,30 @@ public sealed class HeardSoundsTests
 
         Click("BattleScienceButton", HudClick, "science_window_open"),
         Click("BattleScienceWidget/scienceTreeButtons1", "select_button"),
+        Click("BattleScienceWidget/startButton", "science_exploration_begin"),
         Click("BattleScienceWidget/close"),
 
         Click("BattleReinforcementsButton", HudClick, "reinforcement_window"),
         Click("ReinforcementsSelectorWidget/reinforcementsTypeTabs1", "ui_tab"),
         Click("ReinforcementsSelectorWidget/itemsContainer/1", "reinforcement_click"),
+        Click("ReinforcementsSelectorWidget/buyButton", "buy_unit"),
+        new("Paris gets the planes", game => PickProvince(game, Paris), "2d_unit_appear"),
+        new("the window is back", game => game.WaitForWindow("ReinforcementsSelectorWidget"), "reinforcement_window"),
         Click("ReinforcementsSelectorWidget/close"),
 
-        new("the goals", game => game.Get<IBattleGoals>().Show(), "statictic_window_open"),
+        Click("HudButtonsToggleGroup/openButton", HudClick),
+        Click("HudButtonsToggleGroup/diplomacyButton", HudClick, "diplomacy_window"),
+        Click("DiplomacyWidget/tabs1", "ui_tab"),
+        Click("DiplomacyWidget/countries/1", "diplomacy_country_click"),
+        Click("DiplomacyWidget/close"),
+        new("an offer of alliance", OfferAlliance, "player_offer_alliance"),
+        new("its refusal", game => game.WaitForWindow("BattleHudWidget"), "refuse_diplomacy_action"),
+
+        new("an attack on Belgium", AttackBelgium, "attack_country_warn"),
+        Click("QuestionDialog/yes", "dialog_button_click", "attack_country_accept"),
+        new("the attack is taken back", game => game.Get<IBattleCommandsQueue>().CancelCommandsFrom(Lille)),
+
+        Click("HudButtonsToggleGroup/goalsButton", HudClick, "statictic_window_open"),
         Click("BattleGoalsWidget/close"),
 
         Click("BattleTurnItem/endTurnButton", "confirmation"),
@@ -71,7 +89,7 @@ public sealed class HeardSoundsTests
     public void The_menus_sound()
     {
         using var game = TestedGame.StartAtMenu();
-        Assert.Empty(FindWrongSounds(game, MenuWalk));
+        AssertSounds(game, MenuWalk);
     }
 
     [Fact]
@@ -79,24 +97,75 @@ public sealed class HeardSoundsTests
     {
         using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France));
         game.WaitForBattle();
-        Assert.Empty(FindWrongSounds(game, BattleWalk));
+        AssertSounds(game, BattleWalk);
     }
+
+    [Theory]
+    [InlineData("EventWithOptionsWidget", "event_with_choice", "event_choose_click")]
+    [InlineData("SpecialTaskNotificationWidget", "special_mission", null)]
+    public void The_windows_of_the_replay_sound(string window, string opening, string? answer)
+    {
+        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom, LongMission));
+        game.WaitForBattle();
+
+        PlayUntil(game, window);
+
+        Assert.Equal(opening, game.Ears.TakeHeard()[^1]);
+        game.PutAwayWindow();
+        if (answer != null)
+            Assert.Contains(answer, game.Ears.TakeHeard());
+    }
+
+    [Fact]
+    public void A_defeat_sounds()
+    {
+        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France));
+        game.WaitForBattle();
+        Step[] walk =
+        [
+            new("the defeat", lost => lost.Get<IDefeatController>().Show(), "main_mission_failed"),
+            Click("MessageDialog/close", "dialog_button_click", "defeat_window"),
+        ];
+        AssertSounds(game, walk);
+    }
+
+    private static void PlayUntil(TestedGame game, string window)
+    {
+        for (var turn = 0; turn < 30 && game.TopWindow != window; turn++)
+        {
+            game.LetOthersMove();
+            if (game.Get<ISkipMoviesClipPanel>().visible)
+                game.Click("SkipMoviesClipPanelView");
+            game.WaitUntil(() => game.TopWindow == window || !game.PutAwayWindow() && game.CanUserMove(), "the replay is over");
+        }
+    }
+
+    private static void PickProvince(TestedGame game, int provinceId)
+    {
+        game.WaitForWindow("ProvinceSelectorWidget");
+        game.Pass(2);
+        game.ClickMap(provinceId);
+    }
+
+    private static void OfferAlliance(TestedGame game) => game.Get<IReadOnlyList<IDiplomacyAction>>()
+        .Single(action => action.type == DiplomacyAction.OfferAlliance)
+        .Perform(game.Get<IBattle>().GetProvinceOwnerId(Brussels), performedCallback: null);
+
+    private static void AttackBelgium(TestedGame game) =>
+        game.Get<IUserTroopsMover>().AddTroopsCommand(Lille, Brussels, TroopsBranch.Land, _ => { });
 
     private static Step Click(string path, params string[] sounds) => new(path, game => game.Click(path), sounds);
 
-    private static List<string> FindWrongSounds(TestedGame game, Step[] walk)
+    private static void AssertSounds(TestedGame game, Step[] walk)
     {
-        var faults = new List<string>();
         game.Ears.TakeHeard();
         foreach (var step in walk)
         {
             step.Deed(game);
             game.Pass(0.5f);
             var heard = game.Ears.TakeHeard();
-            if (!heard.Order().SequenceEqual(step.Sounds.Order()))
-                faults.Add($"{step.Name}: {string.Join(", ", heard)}");
+            Assert.True(heard.Order().SequenceEqual(step.Sounds.Order()), $"Heard after {step.Name}: {string.Join(", ", heard)}");
         }
-        return faults;
     }
 
     private static void ShowNews(TestedGame game) => game.Get<INotificationsController>().Show(

@@ -14,10 +14,12 @@ public sealed class SoundsInstaller : BaseInstaller
     {
         container.BindSelf<BattleScienceSoundsPlayer>(eager: true);
         container.BindSelf<NotificationsSoundsPlayer>(eager: true);
+        container.BindSelf<EventsWithOptionsSoundPlayer>(eager: true);
         container.BindSelf<BattleDiplomacySoundPlayer>(eager: true);
         container.BindSelf<RequestDivisionsResultSoundPlayer>(eager: true);
         container.BindSelf<BattleGoalsSoundsPlayer>(eager: true);
         container.BindSelf<ReinforcementsViewSoundsPlayer>(eager: true);
+        container.BindSelf<SpecialTasksSoundsPlayer>(eager: true);
         container.BindSelf<MainMissionSoundsPlayer>(eager: true);
         container.BindSelf<EndGameSoundsPlayer>(eager: true);
         container.BindSelf<UserTurnEndSoundsPlayer>(eager: true);
