@@ -47,6 +47,40 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void Many_sounds_share_the_full_volume_and_a_lone_one_gets_its_own_back()
+    {
+        var ears = new Ears();
+        var mixer = new SoundMixer(Files, ears, new Random(1));
+        using var bank = mixer.Load(new SoundBank(
+            [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true), new SoundGroup("drum", ["new_turn_start-1.ogg"])]));
+        mixer.Play("engine");
+
+        mixer.Play("drum");
+        mixer.Play("drum");
+
+        Assert.Equal(1, ears.Volume, tolerance: 0.001);
+        Advance(3, mixer);
+        Assert.Equal(0.3f, ears.Volume);
+    }
+
+    [Fact]
+    public void An_unloaded_bank_stops_its_loops_and_lets_short_sounds_ring_out_unanswered()
+    {
+        var ears = new Ears();
+        var mixer = new SoundMixer(Files, ears, new Random(1));
+        var bank = mixer.Load(new SoundBank(
+            [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true), new SoundGroup("drum", ["new_turn_start-1.ogg"], volume: 0.5f)]));
+        mixer.Play("engine");
+        mixer.Play("drum", Finish);
+
+        bank.Dispose();
+
+        Assert.Equal(0.5f, ears.Volume);
+        Advance(2, mixer);
+        Assert.Equal((0, 0), (ears.Volume, _finished));
+    }
+
+    [Fact]
     public void Music_fades_and_reports_loops_without_a_device()
     {
         var songs = new Song[] { new("the_map_table.ogg", "", 1, true), new("lamp_and_paper.ogg", "", 1, true) };

@@ -10,10 +10,14 @@ namespace MapRoom.Engine.Sounds;
 /// </summary>
 public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dice) : IUpdatable
 {
+    /// <summary>How fast the limiter gives the volume back, in full volumes a second. At once, the sound would pump.</summary>
+    private const float GainRecovery = 1;
+
     private readonly List<SoundBank> _banks = [];
     private readonly Dictionary<string, string> _lastFiles = [];
     private readonly HashSet<string> _muted = [];
     private readonly List<Voice> _voices = [];
+    private float _gain = 1;
 
     public Listener Listener { get; } = new();
 
@@ -54,10 +58,9 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     public void Update(float seconds)
     {
         foreach (var voice in _voices)
-        {
             voice.Advance(seconds);
-            voice.Playback?.Change(LoudnessOf(voice), PanOf(voice));
-        }
+        _gain = Math.Min(1, _gain + GainRecovery * seconds);
+        ShareVolume();
         EndVoices();
     }
 
@@ -72,8 +75,20 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
         }
         var file = Draw(group);
         var voice = new Voice(group, files.SecondsOf(file), node, place ?? Listener.Position, finished);
-        voice.Playback = device.Play(files.PathOf(file), group.loop, LoudnessOf(voice), PanOf(voice));
         _voices.Add(voice);
+        ShareVolume();
+        voice.Playback = device.Play(files.PathOf(file), group.loop, LoudnessOf(voice) * _gain, PanOf(voice));
+    }
+
+    /// <summary>A limiter: together the sounds never get more than the full volume, or an air raid would clip.</summary>
+    private void ShareVolume()
+    {
+        var total = 0f;
+        foreach (var voice in _voices)
+            total += LoudnessOf(voice);
+        _gain = Math.Min(_gain, 1 / Math.Max(1, total));
+        foreach (var voice in _voices)
+            voice.Playback?.Change(LoudnessOf(voice) * _gain, PanOf(voice));
     }
 
     /// <summary>One-shots ring out across the scene change; loops and callbacks end, since their owners are gone.</summary>

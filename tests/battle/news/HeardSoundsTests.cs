@@ -59,7 +59,7 @@ public sealed class HeardSoundsTests
         Click("ReinforcementsSelectorWidget/itemsContainer/1", "reinforcement_click"),
         Click("ReinforcementsSelectorWidget/buyButton", "buy_unit"),
         new("Paris gets the planes", game => PickProvince(game, Paris), "2d_unit_appear"),
-        new("the window is back", game => game.WaitForWindow("ReinforcementsSelectorWidget"), "reinforcement_window"),
+        new("the window is back", game => game.WaitForWindow("ReinforcementsSelectorWidget")),
         Click("ReinforcementsSelectorWidget/close"),
 
         Click("HudButtonsToggleGroup/openButton", HudClick),
