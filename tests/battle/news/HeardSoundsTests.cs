@@ -64,7 +64,7 @@ public sealed class HeardSoundsTests
 
         Click("HudButtonsToggleGroup/openButton", HudClick),
         Click("HudButtonsToggleGroup/diplomacyButton", HudClick, "diplomacy_window"),
-        Click("DiplomacyWidget/tabs1", "ui_tab"),
+        Click("DiplomacyWidget/tabs2", "ui_tab"),
         Click("DiplomacyWidget/countries/1", "diplomacy_country_click"),
         Click("DiplomacyWidget/close"),
         new("an offer of alliance", OfferAlliance, "player_offer_alliance"),
