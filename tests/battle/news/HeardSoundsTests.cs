@@ -68,7 +68,8 @@ public sealed class HeardSoundsTests
         Click("DiplomacyWidget/countries/1", "diplomacy_country_click"),
         Click("DiplomacyWidget/close"),
         new("an offer of alliance", OfferAlliance, "player_offer_alliance"),
-        new("its refusal", game => game.WaitForWindow("BattleHudWidget"), "refuse_diplomacy_action"),
+        new("its refusal", game => game.WaitForWindow("MessageDialog"), "refuse_diplomacy_action"),
+        Click("MessageDialog/close", "dialog_button_click"),
 
         new("an attack on Belgium", AttackBelgium, "attack_country_warn"),
         Click("QuestionDialog/yes", "dialog_button_click", "attack_country_accept"),

@@ -24,7 +24,8 @@ public sealed class BattleNotificationsWidget : GuiWidget, IBattleNotificationsV
         var newsByTurn = notifications.ToLookup(static notification => notification.notificationTurnNumber);
         _turnsItems.Fill([.. Enumerable.Range(minTurn, maxTurn - minTurn + 1)], (BattleTurnNumberNotificationItem item, int turn) =>
         {
-            item.FillWith(turn, [.. newsByTurn[turn]]);
+            item.SetTurnNumber(turn);
+            item.FillWith([.. newsByTurn[turn]]);
             item.SetExpanded(turn == maxTurn);
         });
         _scrolling?.Kill();

@@ -22,10 +22,14 @@ public sealed class BattleTurnNumberNotificationItem : View
     [Inject]
     public void Construct(ISoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
 
-    public void FillWith(int number, IReadOnlyList<INotificationInfo> notifications)
+    public void SetTurnNumber(int number)
     {
         turnNumber = number;
         header.SetParameter("TURN", number.ToText());
+    }
+
+    public void FillWith(IReadOnlyList<INotificationInfo> notifications)
+    {
         _items.Fill(notifications, static (item, notification) => item.SetInfo(notification));
         expandArrow.Visible = toggle.Enabled = notifications.Count > 0;
         ShowUnread(notifications.Count(static notification => !notification.isRead));
