@@ -7,7 +7,6 @@ namespace MapRoom.Tests.Battle;
 public sealed class HeardSoundsTests
 {
     private const string HudClick = "battle_hud_button_click";
-    private const int LongMission = 2;
     private const int Paris = 35, Lille = 36, Brussels = 37, BayOfBiscay = 277;
 
     private static readonly Step[] MenuWalk =
@@ -67,9 +66,16 @@ public sealed class HeardSoundsTests
         Click("DiplomacyWidget/tabs2", "ui_tab"),
         Click("DiplomacyWidget/countries/1", "diplomacy_country_click"),
         Click("DiplomacyWidget/close"),
-        new("an offer of alliance", OfferAlliance, "player_offer_alliance"),
-        new("its refusal", game => game.WaitForWindow("MessageDialog"), "refuse_diplomacy_action"),
-        Click("MessageDialog/close", "dialog_button_click"),
+        new("a consent", game => WaitForAnswer(game, accepted: true), "accept_diplomacy_action"),
+        new("a refusal", game => WaitForAnswer(game, accepted: false), "refuse_diplomacy_action"),
+
+        new("an event", ShowEvent, "event_with_choice"),
+        Click("EventWithOptionsWidget/options0", "event_choose_click"),
+        Click("NotificationsWidget/close"),
+
+        .. ShowSpecialTask(tasks => tasks.GetViewForNew("", turns: 1, reward: 1), "special_mission"),
+        .. ShowSpecialTask(tasks => tasks.GetViewForCompleted("", reward: 1), "special_mission_completed"),
+        .. ShowSpecialTask(tasks => tasks.GetViewForFailed(""), "special_mission_completed"),
 
         new("an attack on Belgium", AttackBelgium, "attack_country_warn"),
         Click("QuestionDialog/yes", "dialog_button_click", "attack_country_accept"),
@@ -94,51 +100,46 @@ public sealed class HeardSoundsTests
     }
 
     [Fact]
-    public void The_battles_windows_sound()
-    {
-        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France));
-        game.WaitForBattle();
-        AssertSounds(game, BattleWalk);
-    }
-
-    [Theory]
-    [InlineData("EventWithOptionsWidget", "event_with_choice", "event_choose_click")]
-    [InlineData("SpecialTaskNotificationWidget", "special_mission", null)]
-    public void The_windows_of_the_replay_sound(string window, string opening, string? answer)
-    {
-        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom, LongMission));
-        game.WaitForBattle();
-
-        PlayUntil(game, window);
-
-        Assert.Equal(opening, game.Ears.TakeHeard()[^1]);
-        game.PutAwayWindow();
-        if (answer != null)
-            Assert.Contains(answer, game.Ears.TakeHeard());
-    }
+    public void The_battles_windows_sound() => AssertSoundsInBattle(BattleWalk);
 
     [Fact]
-    public void A_defeat_sounds()
+    public void An_offer_sounds() => AssertSoundsInBattle(new Step("an offer of alliance", OfferAlliance, "player_offer_alliance"));
+
+    [Fact]
+    public void A_defeat_sounds() => AssertSoundsInBattle(
+        new Step("the defeat", game => game.Get<IDefeatController>().Show(), "main_mission_failed"),
+        Click("MessageDialog/close", "dialog_button_click", "defeat_window"));
+
+    private static void AssertSoundsInBattle(params Step[] walk)
     {
         using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France));
         game.WaitForBattle();
-        Step[] walk =
-        [
-            new("the defeat", lost => lost.Get<IDefeatController>().Show(), "main_mission_failed"),
-            Click("MessageDialog/close", "dialog_button_click", "defeat_window"),
-        ];
         AssertSounds(game, walk);
     }
 
-    private static void PlayUntil(TestedGame game, string window)
+    private static void ShowEvent(TestedGame game)
     {
-        for (var turn = 0; turn < 30 && game.TopWindow != window; turn++)
-        {
-            game.LetOthersMove();
-            if (game.Get<ISkipMoviesClipPanel>().visible)
-                game.Click("SkipMoviesClipPanelView");
-            game.WaitUntil(() => game.TopWindow == window || !game.PutAwayWindow() && game.CanUserMove(), "the replay is over");
-        }
+        var choice = new Stub<IEventInfo>()
+            .With(nameof(IEventInfo.headerId), "")
+            .With(nameof(IEventInfo.descriptionId), "")
+            .With(nameof(IEventInfo.GetOptionId), "")
+            .With(nameof(IEventInfo.GetResultId), "")
+            .With(nameof(IEventInfo.GetEventEffectsFor), Array.Empty<IEventEffect>());
+        game.Get<IEventsWithOptionsController>().Show(choice.Object, closedDelegate: null);
+    }
+
+    private static Step[] ShowSpecialTask(Func<ISpecialTaskNotification, ISpecialTaskNotificationView> message, string sound) =>
+    [
+        new(sound, game => message(game.Get<ISpecialTaskNotification>()).Show(() => { }), sound),
+        Click("SpecialTaskNotificationWidget/close"),
+    ];
+
+    private static void WaitForAnswer(TestedGame game, bool accepted)
+    {
+        var waiting = game.Get<IDiplomacyWaitingController>();
+        var isOver = false;
+        waiting.Show(DiplomacyAction.OfferTruce, EuropeNation.France, EuropeNation.Germany, accepted, () => isOver = true);
+        game.WaitUntil(() => isOver, "the answer has come");
     }
 
     private static void PickProvince(TestedGame game, int provinceId)

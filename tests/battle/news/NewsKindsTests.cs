@@ -20,20 +20,25 @@ public sealed class NewsKindsTests
         [DestroyedCountry] = (it => it.Rules.PlayerOf(Poland).readiness = 0, "Poland has laid down its arms."),
         [UserLostInfantry] = (LoseSmallFight, "The fighting at Lille cost us 2 of our divisions."),
         [UserLostArtillery] = (LoseSmallFight, "The fighting at Lille cost us 1 of our artillery units."),
-        [UserLostAviation] = (it => it.Garrison(Lille, Infantry, Bomber).Attack(Germany, Lille), "The fighting over Lille cost us 1 of our squadrons."),
+        [UserLostAviation] = (it => it.Garrison(Lille, Infantry, Bomber).Attack(Germany, Lille),
+            "The fighting over Lille cost us 1 of our squadrons."),
         [UserLostFleet] = (it => it.Garrison(BayOfBiscay, Cruiser).Attack(Germany, BayOfBiscay, Battleship),
             "The fighting at Bay of Biscay cost us 1 of our ships."),
         [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
-        [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille), "We have lost the battle of Lille to Germany. Many units have fallen."),
+        [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
+            "We have lost the battle of Lille to Germany. Many units have fallen."),
         [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
             "Romania has beaten Hungary in the battle of Budapest."),
-        [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne), "Our ally United Kingdom has beaten Germany in the battle of Cologne."),
-        [AllyImportantDefeat] = (it => it.GreatBattle(Germany, London), "Our ally United Kingdom has lost the battle of London to Germany."),
+        [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne),
+            "Our ally United Kingdom has beaten Germany in the battle of Cologne."),
+        [AllyImportantDefeat] = (it => it.GreatBattle(Germany, London),
+            "Our ally United Kingdom has lost the battle of London to Germany."),
         [EnemyImportantVictory] = (it => it.War(Germany, Hungary).GreatBattle(Germany, Budapest),
             "Our enemy Germany has beaten Hungary in the battle of Budapest."),
         [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne), "Our enemy Germany has lost the battle of Cologne to Poland."),
         [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
-        [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France), "A whole alliance has declared war on us: Italy, Hungary."),
+        [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France),
+            "A whole alliance has declared war on us: Italy, Hungary."),
         [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom), "Italy has declared war on our ally United Kingdom."),
         [AllianceStartWarToUserAlly] = (it => it.Truce(Germany, UnitedKingdom).War(Germany, UnitedKingdom),
             "A whole alliance has declared war on our ally United Kingdom: Germany, Slovakia."),
@@ -46,17 +51,22 @@ public sealed class NewsKindsTests
             "Our enemy Italy has concluded an alliance with Hungary."),
         [GameplayNotificationType.LendedDivisionsReturned] = (LendToBritain,
             "The divisions we lent to United Kingdom are back and stand in Brest."),
-        [CapturedCapitalAlly] = (it => it.Garrison(London).Attack(Germany, London), "The capital of our ally United Kingdom has fallen to Germany."),
-        [CapturedCapitalEnemy] = (it => it.Garrison(Berlin).Attack(Poland, Berlin), "The capital of our enemy Germany has fallen to Poland."),
+        [CapturedCapitalAlly] = (it => it.Garrison(London).Attack(Germany, London),
+            "The capital of our ally United Kingdom has fallen to Germany."),
+        [CapturedCapitalEnemy] = (it => it.Garrison(Berlin).Attack(Poland, Berlin),
+            "The capital of our enemy Germany has fallen to Poland."),
         [CapturedCapitalNeutral] = (it => it.War(Romania, Hungary).Garrison(Budapest).Attack(Romania, Budapest),
             "The capital of Hungary has fallen to Romania."),
-        [LowUserWarReadiness] = (it => StartTurnWith(it, readiness: 25.9f), "Our readiness for war is down to 25%. At zero the country surrenders."),
+        [LowUserWarReadiness] = (it => StartTurnWith(it, readiness: 25.9f),
+            "Our readiness for war is down to 25%. At zero the country surrenders."),
         [UserTruceExpired] = (it => it.Truce(France, Germany).Pass(1), "The truce with Germany has run out. We are at war again."),
         [AIStartWar] = (it => it.War(Romania, Hungary), "Romania has declared war on Hungary."),
         [AIStartAlliance] = (it => it.Ally(Hungary, Romania), "Hungary and Romania have concluded an alliance."),
-        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (it => it.War(Belgium, France).Rules.PlayerOf(Belgium).readiness = 0,
+        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (
+            it => it.War(Belgium, France).Rules.PlayerOf(Belgium).readiness = 0,
             "Belgium has surrendered and hands us Liège."),
-        [ImmediatelyTechnologyAbility] = (it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
+        [ImmediatelyTechnologyAbility] = (
+            it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
             "Our scientists have mastered “Field training” without a day of research."),
         [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
     };
@@ -101,7 +111,9 @@ public sealed class NewsKindsTests
     {
         using var battle = new NewsBattle();
         battle.GreatBattle(Germany, Lille);
-        Assert.Equal(["notifications/ID_USERIMPORTANTDEFEAT_NAME", "notifications/ID_USERLOSTPROVINCE_NAME"], battle.News.Select(news => news.headerId));
+        Assert.Equal(
+            ["notifications/ID_USERIMPORTANTDEFEAT_NAME", "notifications/ID_USERLOSTPROVINCE_NAME"],
+            battle.News.Select(news => news.headerId));
     }
 
     [Fact]

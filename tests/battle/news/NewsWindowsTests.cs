@@ -9,7 +9,8 @@ public sealed class NewsWindowsTests : IDisposable
     private const string Popup = "NotificationsWidget", List = "BattleNotificationsWidget";
     private const string Counter = "BattleNotificationsButton/amountFrame", FirstTurn = List + "/notificationsParent/0";
     private const string FirstItem = FirstTurn + "/fullNotificationListParent/0";
-    private const string LongText = "A sentence that goes on for so long that no single line of the list of news has room enough for all its words.";
+    private const string LongText =
+        "A sentence that goes on for so long that no single line of the list of news has room enough for all its words.";
 
     private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom));
 
@@ -118,7 +119,8 @@ public sealed class NewsWindowsTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private (bool Top, bool Bottom) ScrollButtons() => (_game.IsShown(List + "/scrollTopButton"), _game.IsShown(List + "/scrollBottomButton"));
+    private (bool Top, bool Bottom) ScrollButtons() =>
+        (_game.IsShown(List + "/scrollTopButton"), _game.IsShown(List + "/scrollBottomButton"));
 
     private void Add(string text, NotificationImportanceType importance = OnlyNotification) =>
         _game.Get<IBattleNotificationsQueue>().AddNotification("ui/ID_NEWS", text, importance, justRead: false, soundName: "");

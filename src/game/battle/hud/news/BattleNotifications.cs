@@ -12,8 +12,8 @@ public sealed class BattleNotifications : BattleHudItemOwner<BattleNotifications
         : base("prefab/ui/battle_hud_notifications_button")
     {
         _notificationsQueue = notificationsQueue;
-        _window = new LazyWindow<IBattleNotificationsView>(
-            guiWidgetLoader, "prefab/ui/widget/notifications", view => view.OnTurnNotificationRead += notificationsQueue.SetNotificationRead);
+        _window = new LazyWindow<IBattleNotificationsView>(guiWidgetLoader, "prefab/ui/widget/notifications",
+            view => view.OnTurnNotificationRead += notificationsQueue.SetNotificationRead);
         notificationsQueue.OnNotificationAmountUpdated += UpdateMarker;
     }
 
@@ -38,6 +38,8 @@ public sealed class BattleNotifications : BattleHudItemOwner<BattleNotifications
     {
         OnHudNotificationButtonClicked?.Invoke();
         _window.Use(view => view.Show(
-            _notificationsQueue.GetPendingNotifications(), _notificationsQueue.notificationsMinTurn, _notificationsQueue.notificationsMaxTurn));
+            _notificationsQueue.GetPendingNotifications(),
+            _notificationsQueue.notificationsMinTurn,
+            _notificationsQueue.notificationsMaxTurn));
     }
 }

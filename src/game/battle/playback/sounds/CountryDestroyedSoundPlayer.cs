@@ -4,7 +4,8 @@ namespace MapRoom.Playback;
 
 /// <summary>Sounds the end of a country in the user's own turn, when the playback comes to it.</summary>
 public sealed class CountryDestroyedSoundPlayer(
-    ISoundsPlayer soundsPlayer, IBattleCommandsQueue commandsQueue, IBattle battle, IPlayersRepository playersRepository) : MovieClipProducer
+    ISoundsPlayer soundsPlayer, IBattleCommandsQueue commandsQueue, IBattle battle, IPlayersRepository playersRepository)
+    : MovieClipProducer
 {
     protected override IEnumerator DoCustomInitialization(IBattleWorldCreator battleWorldCreator)
     {

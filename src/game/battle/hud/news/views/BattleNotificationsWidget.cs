@@ -43,7 +43,8 @@ public sealed class BattleNotificationsWidget : GuiWidget, IBattleNotificationsV
     protected override void OnCreated()
     {
         base.OnCreated();
-        _turnsItems = new ViewList<BattleTurnNumberNotificationItem>(notificationsParent, turnItemTemplate, (Container)notificationsParent.Root,
+        _turnsItems = new ViewList<BattleTurnNumberNotificationItem>(
+            notificationsParent, turnItemTemplate, (Container)notificationsParent.Root,
             item => item.OnTurnNotificationRead += (turnNumber, id) => OnTurnNotificationRead?.Invoke(turnNumber, id));
         scrollTopButton.Click += (_, _) => ScrollButtonClicked(direction: -1);
         scrollBottomButton.Click += (_, _) => ScrollButtonClicked(direction: 1);

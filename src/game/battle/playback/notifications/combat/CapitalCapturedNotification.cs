@@ -4,9 +4,9 @@ namespace MapRoom.Playback;
 
 public sealed class CapitalCapturedNotification : GameplayNotification
 {
-    public CapitalCapturedNotification(IProvinceOccupiedEvent occupations, ICountriesRelationsProvider relationsProvider, NewsNames names) =>
+    public CapitalCapturedNotification(IProvinceOccupiedEvent occupations, ICountriesRelationsProvider relations, NewsNames names) =>
         occupations.OnCapitalCaptured += (oldOwnerId, newOwnerId) =>
-            NotificationCreated(GetTypeFor(oldOwnerId, relationsProvider), names.OfCountry(oldOwnerId), names.OfCountry(newOwnerId));
+            NotificationCreated(GetTypeFor(oldOwnerId, relations), names.OfCountry(oldOwnerId), names.OfCountry(newOwnerId));
 
     private static GameplayNotificationType GetTypeFor(int oldOwnerId, ICountriesRelationsProvider relations) =>
         relations.GetCountriesAlliancesRelations(relations.userCountryId, oldOwnerId, includeDestroyedCountries: false) switch

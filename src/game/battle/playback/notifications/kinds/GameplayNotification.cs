@@ -25,7 +25,8 @@ public abstract class GameplayNotification : AsyncDataInitializer<IGameplayNotif
 
     protected bool NotificationWithParticipantsCreated(
         GameplayNotificationType notificationType, int participantsAmount, int deathsAmount, params object[] values) =>
-        OnNotificationCreated?.Invoke(new GameplayNotificationParameters(notificationType, participantsAmount, deathsAmount, values)) ?? false;
+        OnNotificationCreated?.Invoke(new GameplayNotificationParameters(notificationType, participantsAmount, deathsAmount, values))
+        ?? false;
 
     private sealed record GameplayNotificationParameters(
         GameplayNotificationType notificationType, int participantsAmount, int deathsAmount, IReadOnlyList<object> parameters)

@@ -1,12 +1,12 @@
 namespace MapRoom.Playback;
 
 /// <summary>Countries and provinces as the news call them, in the current language.</summary>
-public sealed class NewsNames(ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator, IInterpreter interpreter)
+public sealed class NewsNames(ICountriesRepository countries, IProvincesLocalizator provincesLocalizator, IInterpreter interpreter)
     : BaseObject
 {
     private const string Separator = ", ";
 
-    public string OfCountry(int countryId) => interpreter.Translate(countriesRepository.GetCountryBy(countryId)!.nameLocalizationId);
+    public string OfCountry(int countryId) => interpreter.Translate(countries.GetCountryBy(countryId)!.nameLocalizationId);
 
     public string OfCountries(IEnumerable<int> countriesIds) => string.Join(Separator, countriesIds.Select(OfCountry));
 

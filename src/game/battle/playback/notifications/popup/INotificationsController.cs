@@ -13,6 +13,6 @@ public interface INotificationsController
     event NotificationSwitched OnNotificationSwitched;
 
     /// <summary>The list needs at least one page. The read callback hears of every page that is shown.</summary>
-    void Show(
-        IReadOnlyList<INotificationUIInfo> notificationsInfo, UserReadNotification? readNotification, NotificationsWidgetClosed? closedCallback);
+    void Show(IReadOnlyList<INotificationUIInfo> notificationsInfo, UserReadNotification? readNotification,
+        NotificationsWidgetClosed? closedCallback);
 }

@@ -14,8 +14,8 @@ public sealed class NotificationsController : BaseObject, INotificationsControll
     public event NotificationsWidgetShown? OnShown;
     public event NotificationSwitched? OnNotificationSwitched;
 
-    public void Show(
-        IReadOnlyList<INotificationUIInfo> notificationsInfo, UserReadNotification? readNotification, NotificationsWidgetClosed? closedCallback)
+    public void Show(IReadOnlyList<INotificationUIInfo> notificationsInfo, UserReadNotification? readNotification,
+        NotificationsWidgetClosed? closedCallback)
     {
         ArgumentOutOfRangeException.ThrowIfZero(notificationsInfo.Count);
         _notificationsInfo = notificationsInfo;

@@ -8,5 +8,6 @@ public sealed class CountryDestroyedNotification(IPlayersRepository playersRepos
             playersRepository.GetPlayerAt(i).OnDestroyed += Report;
     }
 
-    private void Report(IPlayer player) => NotificationCreated(GameplayNotificationType.DestroyedCountry, names.OfCountry(player.country.id));
+    private void Report(IPlayer player) =>
+        NotificationCreated(GameplayNotificationType.DestroyedCountry, names.OfCountry(player.country.id));
 }

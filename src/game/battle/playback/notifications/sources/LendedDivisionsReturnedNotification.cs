@@ -8,7 +8,7 @@ public sealed class LendedDivisionsReturnedNotification : GameplayNotification
         distributor.OnDivisionsReturned += (borrower, lender, provincesIds) =>
         {
             if (lender == userPlayer)
-                NotificationCreated(
-                    GameplayNotificationType.LendedDivisionsReturned, names.OfCountry(borrower.country.id), names.OfProvinces(provincesIds));
+                NotificationCreated(GameplayNotificationType.LendedDivisionsReturned,
+                    names.OfCountry(borrower.country.id), names.OfProvinces(provincesIds));
         };
 }

@@ -8,7 +8,7 @@ public sealed class UserGetProvincesFromDestroyedEnemy : GameplayNotification
         surrenderHandler.OnProvincesAllocated += (oldOwnerId, newOwnerId, provincesIds) =>
         {
             if (newOwnerId == userPlayer.country.id)
-                NotificationCreated(
-                    GameplayNotificationType.UserGetProvincesFromDestroyedEnemy, names.OfCountry(oldOwnerId), names.OfProvinces(provincesIds));
+                NotificationCreated(GameplayNotificationType.UserGetProvincesFromDestroyedEnemy,
+                    names.OfCountry(oldOwnerId), names.OfProvinces(provincesIds));
         };
 }

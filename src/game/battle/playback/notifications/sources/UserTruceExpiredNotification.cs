@@ -9,6 +9,7 @@ public sealed class UserTruceExpiredNotification : GameplayNotification
         {
             var userId = userPlayer.country.id;
             if (countryId1 == userId || countryId2 == userId)
-                NotificationCreated(GameplayNotificationType.UserTruceExpired, names.OfCountry(countryId1 == userId ? countryId2 : countryId1));
+                NotificationCreated(GameplayNotificationType.UserTruceExpired,
+                    names.OfCountry(countryId1 == userId ? countryId2 : countryId1));
         };
 }

@@ -93,7 +93,8 @@ public sealed class BattleNotificationItem : View
         if (_isRead)
             return;
         _isRead = true;
-        _markerFade = StartTween(ValueTween.Of(() => alreadyReadImage.Opacity, value => alreadyReadImage.Opacity = value, 0f, animationTime));
+        _markerFade = StartTween(
+            ValueTween.Of(() => alreadyReadImage.Opacity, value => alreadyReadImage.Opacity = value, 0f, animationTime));
         OnShown?.Invoke(_notificationId);
     }
 }

@@ -45,7 +45,8 @@ public sealed class BattleTurnNumberNotificationItem : View
     {
         base.OnCreated();
         _items = new ViewList<BattleNotificationItem>(
-            fullNotificationListParent, notificationItemTemplate, (Container)fullNotificationListParent.Root, item => item.OnShown += CountRead);
+            fullNotificationListParent, notificationItemTemplate, (Container)fullNotificationListParent.Root,
+            item => item.OnShown += CountRead);
         toggle.Click += (_, _) => Click();
     }
 

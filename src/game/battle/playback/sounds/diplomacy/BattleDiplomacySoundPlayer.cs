@@ -18,13 +18,15 @@ public sealed class BattleDiplomacySoundPlayer : BaseObject
     };
 
     public BattleDiplomacySoundPlayer(
-        ISoundsPlayer soundsPlayer, IDiplomacyController diplomacy, IDiplomacyWaitingController waiting, IReadOnlyList<IDiplomacyAction> actions)
+        ISoundsPlayer soundsPlayer, IDiplomacyController diplomacy, IDiplomacyWaitingController waiting,
+        IReadOnlyList<IDiplomacyAction> actions)
     {
         diplomacy.OnTabClickSoundPlay += () => soundsPlayer.PlaySound("ui_tab");
         diplomacy.OnCountryClickSoundPlay += () => soundsPlayer.PlaySound("diplomacy_country_click");
         diplomacy.OnDiplomacyOpenedSoundPlay += () => soundsPlayer.PlaySound("diplomacy_window");
         diplomacy.OnCountryFlagClickedSoundPlay += () => soundsPlayer.PlaySound("country_flag_button_click");
-        waiting.OnPlayActionResultSound += success => soundsPlayer.PlaySound(success ? "accept_diplomacy_action" : "refuse_diplomacy_action");
+        waiting.OnPlayActionResultSound += success =>
+            soundsPlayer.PlaySound(success ? "accept_diplomacy_action" : "refuse_diplomacy_action");
         foreach (var action in actions)
             action.OnPlayDiplomacyActionSound += type => soundsPlayer.PlaySound(DiplomacyActionsSounds[type]);
     }

@@ -68,7 +68,8 @@ public sealed class DivisionsAttackAndMovingSoundsPlayer(ISoundsPlayer soundsPla
                       from set in Enum.GetValues<TroopsSetType>()
                       from level in Enumerable.Range(0, troopsUnitsFactory.maxUnitsLevel)
                       select UnitSounds.AttackOf(type, set, level);
-        string?[] sounds = [.. types.Select(type => UnitSounds.Of(type).Moving), .. attacks, AIR_ATTACK_SOUND_NAME, AIR_EXPLOSION_SOUND_NAME];
+        string?[] sounds =
+            [.. types.Select(type => UnitSounds.Of(type).Moving), .. attacks, AIR_ATTACK_SOUND_NAME, AIR_EXPLOSION_SOUND_NAME];
         return sounds.OfType<string>().Distinct();
     }
 }

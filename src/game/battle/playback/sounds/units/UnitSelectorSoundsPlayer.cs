@@ -5,7 +5,8 @@ namespace MapRoom.Playback;
 
 public sealed class UnitSelectorSoundsPlayer : BaseObject
 {
-    public UnitSelectorSoundsPlayer(ISoundsPlayer soundsPlayer, ISelectedProvince selection, IProvinceTroopsInfoProvider troopsInfoProvider) =>
+    public UnitSelectorSoundsPlayer(
+        ISoundsPlayer soundsPlayer, ISelectedProvince selection, IProvinceTroopsInfoProvider troopsInfoProvider) =>
         selection.OnUnitsSelected += provinceId =>
         {
             if (troopsInfoProvider.GetTroopsInfoAt(provinceId) is { unitsAbsoluteAmount: > 0 } troops)

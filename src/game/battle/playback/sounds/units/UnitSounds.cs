@@ -23,7 +23,7 @@ internal sealed record UnitSounds(string? Step, string? Moving, string? Attack, 
 
     public static UnitSounds Of(TroopsUnitType unitType) => ByType[unitType];
 
-    /// <summary>Infantry and vehicles fire other weapons in each army and at each level. Figures of no army have none of their own.</summary>
+    /// <summary>Infantry and vehicles fire other weapons in each army and at each level.</summary>
     public static string? AttackOf(TroopsUnitType unitType, TroopsSetType setType, int unitLevel)
     {
         var attack = Of(unitType).Attack;
