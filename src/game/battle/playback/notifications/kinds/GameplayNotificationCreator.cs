@@ -21,9 +21,12 @@ public sealed class GameplayNotificationCreator(
         return true;
     }
 
-    private string Describe(string descriptionId, IReadOnlyList<object> values) => descriptionId == ""
-        ? ""
-        : string.Format(CultureInfo.InvariantCulture, interpreter.Translate(descriptionId), [.. values.Select(Localize)]);
+    /// <summary>The sentence may begin with a name whose article is in lower case.</summary>
+    private string Describe(string descriptionId, IReadOnlyList<object> values)
+    {
+        var text = string.Format(CultureInfo.InvariantCulture, interpreter.Translate(descriptionId), [.. values.Select(Localize)]);
+        return text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+    }
 
     private object Localize(object value) => value is float number ? number.ToText(interpreter) : value;
 }
