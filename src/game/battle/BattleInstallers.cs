@@ -44,6 +44,7 @@ public static class BattleInstallers
         (BattleLayers.Progress, new MissionsInstaller()),
         (BattleLayers.Hud, new LeadersInstaller()),
         (BattleLayers.Rules, new NotificationsInstaller()),
+        (BattleLayers.Rules, new PassiveAbilitiesStartInstaller()),
         (BattleLayers.StartBonus, new StartBonusInstaller()),
         (BattleLayers.Hud, new StartActionsInstaller()),
         (BattleLayers.Progress, new SavesInstaller()),

@@ -68,7 +68,7 @@ public sealed class NewsKindsTests
         [ImmediatelyTechnologyAbility] = (
             it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
             "Our scientists have mastered “Field training” without a day of research."),
-        [ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
+        [GameplayNotificationType.ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
     };
 
     /// <summary>What the user did himself, or what is none of his business.</summary>
@@ -125,7 +125,7 @@ public sealed class NewsKindsTests
     }
 
     [Fact]
-    public void Decimals_follow_the_language() => Assert.EndsWith("0,96%.", Tell(ReadinessBonusAbility, "ru"));
+    public void Decimals_follow_the_language() => Assert.EndsWith("0,96%.", Tell(GameplayNotificationType.ReadinessBonusAbility, "ru"));
 
     private static string Tell(GameplayNotificationType kind, string language)
     {

@@ -22,16 +22,26 @@ public sealed class BattleOrderTests
         AssertInOrder(recorded.Loaders, nameof(MapScenarioConfig), nameof(ProvincesRepository), nameof(AiPlayersRepository), "BonusesRepository`3",
             nameof(TroopsUnitsFactory), nameof(PlayersRepository), "Battle", nameof(CountriesReadinessChanger), nameof(MissionsInitializer),
             nameof(BattleProgress), nameof(SeaRoutesPassesUpdateHandler), nameof(BattleMapColorizer));
+        string[] beforeAbilities =
+        [
+            nameof(PlayersRepository), "BonusesRepository`3", nameof(ScienceRepository), nameof(LandReinforcementsLocationsProvider),
+            nameof(ReinforcementsRepository), nameof(CountriesRelationsProvider), nameof(UserDiplomacyPointsProvider),
+            nameof(UserDiplomacyActionsAplicator), nameof(FatigueFactorsRepository), nameof(GameplayNotificationsRepository),
+            nameof(CountriesBattleInfoProvider),
+        ];
+        Assert.All(beforeAbilities, loader => AssertInOrder(recorded.Loaders, loader, nameof(PassiveAbilitiesInitializer)));
+        AssertInOrder(recorded.Loaders, nameof(PassiveAbilitiesInitializer), nameof(StartBonusInitializer), nameof(BattleProgress));
         var turnStart = load.Scene!.Services.ResolveOwn<IBattleTurnStartAction>().Select(action => action.GetType().Name);
         AssertInOrder(turnStart, nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction),
-            nameof(AddPendingReinforcements),
+            nameof(AddPendingReinforcements), nameof(VolunteersSpawner),
             nameof(EventEffectsController), nameof(EventsActivateBattleTurnStartAction), nameof(EventsRepeatQueue),
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(UserDiplomacyPointsProvider), nameof(DiplomacyBlocksProvider), nameof(TruceExpirationTurnStartAction),
             nameof(LendedDivisionsController),
             nameof(SpecialTasksActivateBattleTurnStartAction));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
-            "science", "reinforcements", "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
+            "science", "reinforcements", "countries_level", "captured_provinces_ability", "free_reinforcements_ability", "volunteers",
+            "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId), "science", "diplomacy_points");
         AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer), nameof(BattleProgress));
         Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },

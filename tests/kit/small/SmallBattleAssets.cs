@@ -11,6 +11,10 @@ public static class SmallBattleAssets
             Country(Nation.Green, "green"), Country(Nation.Guerrillas, "guerrillas"),
         ]),
         ["graphics/atlas/flags"] = Array.Empty<Sprite>(),
+        ["configs/countries_passive_abilities"] = new CountriesPassiveAbilitiesConfig([]),
+        ["configs/countries_key_features"] = new CountriesKeyFeaturesConfig([]),
+        ["configs/countries_levels"] = new CountriesLevelsConfig([100, 600]),
+        ["graphics/atlas/countries_key_features"] = Array.Empty<Sprite>(),
         ["configs/general_game_parameters"] = new GeneralGameParameters(),
         ["configs/units"] = new UnitsParameters(Units, [0, 0.1f, 0.2f], [0, 0.15f, 0.3f]),
         ["configs/science"] = new ScienceConfig(

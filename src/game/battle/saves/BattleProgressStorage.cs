@@ -11,6 +11,7 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
     private const string BATTLE_USER_COUNTY_ID_KEY = "__LBUC";
     private const string BATTLE_TASK_INFO_KEY = "__LBTI";
     private const string START_BONUS_INFO_KEY = "__LSBI";
+    private const string UNIQUE_ABILITY_KEY = "__LBUA";
 
     private readonly Store _store;
     private readonly IProfile _profile;
@@ -35,6 +36,8 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
 
     public int startBonusIndex => _store.Get(START_BONUS_INFO_KEY, 0);
 
+    public int uniquePassiveIndex => _store.Get(UNIQUE_ABILITY_KEY, 0);
+
     public string progressFingerprint
     {
         get => _store.Get(BATTLE_FINGERPRINT_KEY, "");
@@ -52,13 +55,14 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
         _store.Set(BATTLE_USER_COUNTY_ID_KEY, userCountryId);
         _store.Set(BATTLE_TASK_INFO_KEY, taskIndex);
         _store.Set(START_BONUS_INFO_KEY, bonusIndex);
+        _store.Set(UNIQUE_ABILITY_KEY, _profile.GetChosenUniquePassiveAbilityFor(userCountryId));
         OnBattleProgressUpdated?.Invoke();
     }
 
     public void ClearProgress() => Remove(BATTLE_PROGRESS_KEY, BATTLE_FINGERPRINT_KEY);
 
     public void Clear() => Remove(BATTLE_PROGRESS_KEY, BATTLE_FINGERPRINT_KEY, BATTLE_MAP_NAME_KEY, BATTLE_MISSION_ID_KEY,
-        BATTLE_USER_COUNTY_ID_KEY, BATTLE_TASK_INFO_KEY, START_BONUS_INFO_KEY);
+        BATTLE_USER_COUNTY_ID_KEY, BATTLE_TASK_INFO_KEY, START_BONUS_INFO_KEY, UNIQUE_ABILITY_KEY);
 
     public void Dispose() => _profile.OnReinitialized -= Clear;
 

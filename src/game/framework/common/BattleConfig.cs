@@ -22,7 +22,7 @@ public sealed class BattleConfig : AsyncDataInitializer, IBattleConfig, IDisposa
     public bool isDiplomacyActive { get; private set; }
     public IBattleMissionInfo task { get; private set; } = null!;
     public int startBonusIndex => _storage.startBonusIndex;
-    public int uniquePassiveIndex => _profile.GetChosenUniquePassiveAbilityFor(userCountryId);
+    public int uniquePassiveIndex => _storage.uniquePassiveIndex;
     public int userCountryLevel => _profile.GetCountryLevel(userCountryId);
     public int userCountryExperience => _profile.GetCountryExperience(userCountryId);
     public bool startTutorialCompleted => _profile.startTutorialCompleted;

@@ -14,6 +14,8 @@ public sealed class CommonDataInstaller : BaseInstaller
         container.Bind<ITaskParser, TaskParser>(eager: true);
         container.BindInterfaces<MissionsRepository>(eager: true);
         container.BindInterfaces<CountriesRepository>(eager: true);
+        container.Bind<IPassiveAbilitiesLocalizator, PassiveAbilitiesLocalizator>();
+        container.BindInterfaces<CountriesInfoRepository>(eager: true);
         container.Bind<IAudioVolumeHandler, AudioVolumeHandler>(eager: true);
         container.Bind<IBattleConfig, BattleConfig>(eager: true);
         container.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>(eager: true);

@@ -27,6 +27,9 @@ public interface IBattleProgressStorage
     /// <summary>-1 for none.</summary>
     int startBonusIndex { get; }
 
+    /// <summary>The unique ability that was chosen when the battle began. A later choice in the menus is for the next battle.</summary>
+    int uniquePassiveIndex { get; }
+
     void Clear();
 
     /// <summary>Tells whether the stored state fits this game; empty when it was stored without. Set it before the state.</summary>

@@ -20,6 +20,7 @@ public sealed class NotificationsInstaller : BaseInstaller
         container.BindSelf<UserResearchCompletedNotification>(eager: true);
         container.BindSelf<UserReinforcementsArrivedNotification>(eager: true);
         container.Bind<IUserImmediatelyTechnologyNotification, UserImmediatelyUnlockedTechnologyNotification>(eager: true);
+        container.BindSelf<UserVolunteersSpawnedNotification>(eager: true);
     }
 
     private static void BindCombatSources(ServiceContainer container)

@@ -1,0 +1,86 @@
+namespace MapRoom.Economy;
+
+public sealed class VolunteersSpawner(
+    ILandReinforcementsLocationsProvider locationsProvider, IReinforcementsUnitsFactory unitsFactory, IPlayersRepository players, IRandom random)
+    : BaseObject, IBattleTurnStartAction, IVolunteersSpawner, IBattleProgressChunk
+{
+    private readonly List<PendingVolunteers> _pendingVolunteers = [];
+    private readonly List<int> _userProvincesWithVolunteers = [];
+
+    public event UserVolunteersSpawned? OnVolunteersSpawned;
+
+    public string progressChunkId => "volunteers";
+
+    public void AddVolunteers(IPlayer player, TroopsUnitType unitType, int amount) => _pendingVolunteers.Add(new(player, unitType, amount));
+
+    public void Perform()
+    {
+        while (_pendingVolunteers is [.., var volunteers])
+        {
+            _pendingVolunteers.RemoveAt(_pendingVolunteers.Count - 1);
+            Place(volunteers);
+        }
+        if (_userProvincesWithVolunteers.Count > 0)
+            OnVolunteersSpawned?.Invoke([.. _userProvincesWithVolunteers]);
+        _userProvincesWithVolunteers.Clear();
+    }
+
+    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
+    {
+        writer.Write(_pendingVolunteers.Count);
+        foreach (var (player, unitType, amount) in _pendingVolunteers)
+        {
+            writer.Write(player.country.id);
+            writer.Write((int)unitType);
+            writer.Write(amount);
+        }
+    });
+
+    public void RestoreInternalProgressChunkStateFrom(byte[] save)
+    {
+        var reader = SavedState.Read(save);
+        _pendingVolunteers.Clear();
+        for (var left = reader.ReadCount(3 * sizeof(int)); left > 0; left--)
+            AddVolunteers(players.GetPlayerByCountryId(reader.ReadCountryId(players))!, reader.ReadEnum<TroopsUnitType>(), reader.ReadInt32());
+    }
+
+    private static int RoomAt(IPlayer player, int provinceId) =>
+        PlayerArmy.MAX_UNITS_IN_DIVISION - (player.army.GetTroopsAt(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0);
+
+    /// <summary>Together in one base if possible, else spread over the bases, then over the country. Who finds no room stays away.</summary>
+    private void Place(PendingVolunteers volunteers)
+    {
+        var (player, unitType, amount) = volunteers;
+        var bases = locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, unitType);
+        var roomy = bases.Where(provinceId => RoomAt(player, provinceId) >= amount).ToArray();
+        var left = PlaceToRandomProvincesFrom(volunteers, roomy.Length > 0 ? roomy : bases, amount);
+        if (left > 0)
+            PlaceToRandomProvincesFrom(volunteers, player.GetAllProvinces(LandProvincesFilter.FILTER_ID), left);
+    }
+
+    private int PlaceToRandomProvincesFrom(PendingVolunteers volunteers, IReadOnlyList<int> provinces, int unitsLeft)
+    {
+        var untried = provinces.ToList();
+        while (unitsLeft > 0 && untried.Count > 0)
+        {
+            var index = random.Between(0, untried.Count);
+            var amount = Math.Min(unitsLeft, RoomAt(volunteers.player, untried[index]));
+            if (amount > 0)
+            {
+                SpawnUnitsAt(volunteers.player, volunteers.unitType, amount, untried[index]);
+                unitsLeft -= amount;
+            }
+            untried.RemoveAt(index);
+        }
+        return unitsLeft;
+    }
+
+    private void SpawnUnitsAt(IPlayer player, TroopsUnitType unitType, int amount, int provinceId)
+    {
+        player.army.MoveUnitsTo(provinceId, [.. Enumerable.Range(0, amount).Select(_ => unitsFactory.CreateUnit(unitType, player.country.id))]);
+        if (player == players.userPlayer && !_userProvincesWithVolunteers.Contains(provinceId))
+            _userProvincesWithVolunteers.Add(provinceId);
+    }
+
+    private sealed record PendingVolunteers(IPlayer player, TroopsUnitType unitType, int amount);
+}
