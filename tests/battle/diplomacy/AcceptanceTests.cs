@@ -20,7 +20,8 @@ public sealed class AcceptanceTests : IDisposable
     public AcceptanceTests()
     {
         var plan = new SmallBattlePlan();
-        plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig([new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
+        plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
+            [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
         _battle = plan.Begin();
         _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks());
         _battle.Get<IAsyncProcessor>().StartRoutine(

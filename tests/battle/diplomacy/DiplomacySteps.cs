@@ -16,7 +16,8 @@ internal static class DiplomacySteps
         battle.Get<ICountriesRelationsProvider>().ChangeRelations(countryId1, countryId2, relations, turns);
 
     public static CountriesRelations RelationTo(this RulesBattle battle, int countryId) =>
-        battle.Get<ICountriesRelationsProvider>().GetCountriesRelations(battle.Battle.userPlayer.country.id, countryId, includeDestroyedCountries: false);
+        battle.Get<ICountriesRelationsProvider>()
+            .GetCountriesRelations(battle.Battle.userPlayer.country.id, countryId, includeDestroyedCountries: false);
 
     public static int PointsSpent(this SmallBattle battle) =>
         SmallDiplomacy.StartPoints - battle.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints;

@@ -57,7 +57,8 @@ public sealed class DiplomacyWindowTests : IDisposable
         Open("MessageDialog/close", "DiplomacyWidget");
 
         var blockedTurns = _game.Get<IDiplomacyActionsDurationsProvider>().GetBlockDurationFor(CountriesRelations.Truce);
-        Assert.Equal(("12/50", blockedTurns.ToText()), (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "actions/0/cooldownObject")));
+        Assert.Equal(("12/50", blockedTurns.ToText()),
+            (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "actions/0/cooldownObject")));
         Assert.False(_game.IsEnabled(Window + "actions/0"));
     }
 
@@ -114,7 +115,8 @@ public sealed class DiplomacyWindowTests : IDisposable
         ((IBattleTurnStartAction)_game.Get<ITruceExpirationAction>()).Perform();
         Assert.Equal((false, Side.Enemy), Shown());
 
-        (bool IsOpen, Side Side) Shown() => (route.isOpenToUser, _game.Get<TroopsSides>().GetSideOf(poland.country.GetFlag(CountryFlag.Ordinary)));
+        (bool IsOpen, Side Side) Shown() =>
+            (route.isOpenToUser, _game.Get<TroopsSides>().GetSideOf(poland.country.GetFlag(CountryFlag.Ordinary)));
     }
 
     public void Dispose() => _game.Dispose();

@@ -36,7 +36,8 @@ public sealed class LendingTests
     [InlineData(10, 11, 11, new[] { 12, 12, 11 })]
     public void A_group_stays_together_in_the_nearest_province_with_room_or_else_is_split(int border, int capital, int port, int[] after)
     {
-        using var battle = _plan.Put(border, Infantry, BlueBorder).Put(capital, Infantry, BlueCapital).Put(port, Infantry, BluePort).Begin();
+        using var battle = _plan.Put(border, Infantry, BlueBorder).Put(capital, Infantry, BlueCapital).Put(port, Infantry, BluePort)
+            .Begin();
         _user.UnitsToLend = 3;
 
         battle.Perform(OfferDivisions, Blue);
@@ -172,6 +173,28 @@ public sealed class LendingTests
         restored.EndTurn();
 
         Assert.Equal((3, 4), Borders(restored));
+    }
+
+    [Fact]
+    public void Choosing_no_units_leads_back_to_the_map_where_the_loan_can_be_given_up()
+    {
+        using var battle = _plan.Begin();
+        var (clicks, limits, isCancelled) = (new Queue<int>([RedBorder, IProvinceSelector.NoProvince]), new List<int>(), false);
+        var map = new Stub<IProvinceSelector>()
+            .Do(nameof(IProvinceSelector.ShowFor), (object _, ProvinceSelectedDelegate selected) => selected(clicks.Dequeue()));
+        var troops = new Stub<ITroopsSelector>()
+            .Do(nameof(ITroopsSelector.Show), (object _, object _, int limit, TroopsSelectionResultDelegate selected) =>
+            {
+                limits.Add(limit);
+                selected(false, []);
+            });
+        var available = battle.Get<IDivisionsLendingOperation>().GetAvailableDivisionsToLend(Blue);
+
+        new DivisionsToLendSelector(map.Object, troops.Object, battle.Get<IDiplomacyAmountChooser>())
+            .SelectFrom(available, totalEmptySlots: 3, (_, _, _) => Assert.Fail("Divisions were chosen"), () => isCancelled = true);
+
+        Assert.Equal([3], limits);
+        Assert.True(isCancelled);
     }
 
     private static SmallBattlePlan Plan() => new SmallBattlePlan { SeaRoute = new(RedPort, GreenPort, [MiddleSea]) }

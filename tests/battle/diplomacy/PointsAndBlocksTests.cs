@@ -99,7 +99,8 @@ public sealed class PointsAndBlocksTests
 
         battle.EndTurn();
 
-        Assert.Equal((5, -1), (battle.TurnsBlocked(Blue, Red, CountriesRelations.Truce), battle.TurnsBlocked(Red, Blue, CountriesRelations.Truce)));
+        Assert.Equal(
+            (5, -1), (battle.TurnsBlocked(Blue, Red, CountriesRelations.Truce), battle.TurnsBlocked(Red, Blue, CountriesRelations.Truce)));
     }
 
     [Fact]

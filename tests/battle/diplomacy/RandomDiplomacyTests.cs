@@ -12,7 +12,8 @@ public sealed class RandomDiplomacyTests
     [InlineData(EuropeNation.Germany, 2, 500)]
     public void Relations_and_armies_stay_sound(int userId, int seed, int actionsTotal)
     {
-        using var battle = new EuropeBattle(userId, seed, withComputerPlayers: true, change: plan => _ = new Negotiator(plan) { MoreClicks = 2 });
+        using var battle = new EuropeBattle(
+            userId, seed, withComputerPlayers: true, change: plan => _ = new Negotiator(plan) { MoreClicks = 2 });
         var (random, done) = (new EngineRandom(seed), new List<DiplomacyAction>());
         while (done.Count < actionsTotal && !battle.Battle.userPlayer.isDestroyed)
         {
@@ -57,12 +58,14 @@ public sealed class RandomDiplomacyTests
     {
         var countries = battle.Get<ICountriesRelationsProvider>().allCountriesDiplomacies.ToList();
         var alliances = countries.Select(country => country.alliance).Distinct().ToList();
-        Assert.Equal(countries.Select(country => country.countryId).Order(), alliances.SelectMany(alliance => alliance.allianceParticipants).Order());
+        Assert.Equal(countries.Select(country => country.countryId).Order(),
+            alliances.SelectMany(alliance => alliance.allianceParticipants).Order());
         foreach (var one in countries)
             foreach (var other in countries)
             {
                 var isWar = one.alliance.IsInWarWith(other.alliance);
-                if (one.GetRelationTo(other) != other.GetRelationTo(one) || (isWar ? one.alliance == other.alliance : one.IsInTruceWith(other.countryId)))
+                if (one.GetRelationTo(other) != other.GetRelationTo(one)
+                    || (isWar ? one.alliance == other.alliance : one.IsInTruceWith(other.countryId)))
                     Assert.Fail($"The relations of the countries {one.countryId} and {other.countryId} contradict each other");
             }
     }

@@ -16,7 +16,8 @@ public sealed class UserActionsTests
     [Theory]
     [InlineData(Yes, CountriesRelations.Truce, -1, "AI_OFFER_TRUCE_AGREE_RESULT blue 8")]
     [InlineData(No, CountriesRelations.Enemy, 5, "AI_OFFER_TRUCE_REFUSE_RESULT blue 8")]
-    public void A_truce_of_the_chosen_length_is_paid_whatever_the_answer(double roll, CountriesRelations relation, int blocked, string message)
+    public void A_truce_of_the_chosen_length_is_paid_whatever_the_answer(
+        double roll, CountriesRelations relation, int blocked, string message)
     {
         using var battle = _plan.Begin();
         _user.MoreClicks = 1;
@@ -56,7 +57,8 @@ public sealed class UserActionsTests
         battle.Perform(OfferPeace, Blue);
 
         Assert.Equal(["green", "blue"], battle.Dialogs.Parameters[0]);
-        Assert.Equal((toFormerAlly, CountriesRelations.Truce, spent), (battle.RelationTo(Green), battle.RelationTo(Blue), battle.PointsSpent()));
+        Assert.Equal(
+            (toFormerAlly, CountriesRelations.Truce, spent), (battle.RelationTo(Green), battle.RelationTo(Blue), battle.PointsSpent()));
     }
 
     [Theory]
@@ -71,7 +73,8 @@ public sealed class UserActionsTests
         Assert.Equal([answers[^1]], battle.Perform(OfferAlliance, Green));
 
         Assert.Equal(answers, _user.Answers.Select(answer => answer.result));
-        Assert.Equal((answers[^1], spent, message), (battle.RelationTo(Green) == CountriesRelations.Ally, battle.PointsSpent(), battle.LastDialog()));
+        Assert.Equal((answers[^1], spent, message),
+            (battle.RelationTo(Green) == CountriesRelations.Ally, battle.PointsSpent(), battle.LastDialog()));
         Assert.Equal(answers[^1] ? -1 : 5, battle.TurnsBlocked(Red, Green, CountriesRelations.Ally));
     }
 
@@ -116,7 +119,8 @@ public sealed class UserActionsTests
 
         battle.Perform(OfferResources, Green);
 
-        Assert.Equal((0, 7, PriceOf(OfferResources)), (battle.Reds.availableResources, battle.Greens.availableResources, battle.PointsSpent()));
+        Assert.Equal(
+            (0, 7, PriceOf(OfferResources)), (battle.Reds.availableResources, battle.Greens.availableResources, battle.PointsSpent()));
         Assert.Throws<InvalidOperationException>(() => battle.Get<IDiplomacyAmountChooser>().ShowFor(OfferResources, _ => { }));
     }
 
@@ -134,7 +138,8 @@ public sealed class UserActionsTests
         battle.Perform(RequestResources, Blue);
 
         Assert.Equal((given, 3 - given), (battle.Reds.availableResources, battle.Greens.availableResources));
-        Assert.Equal((message, PriceOf(RequestResources), "blue"), (battle.LastDialog(), battle.PointsSpent(), _user.Answers.Single().toCountryNameId));
+        Assert.Equal((message, PriceOf(RequestResources), "blue"),
+            (battle.LastDialog(), battle.PointsSpent(), _user.Answers.Single().toCountryNameId));
     }
 
     [Fact]
@@ -149,7 +154,8 @@ public sealed class UserActionsTests
         Assert.Empty(Rows(DiplomacyInfoType.Allies));
 
         IEnumerable<(int, CountriesRelations, int, int)> Rows(DiplomacyInfoType tab) =>
-            battle.Get<IDiplomacyModel>().GetCountriesInfoFor(tab).Select(row => (row.countryId, row.relations, row.turns, row.allianceIndex));
+            battle.Get<IDiplomacyModel>().GetCountriesInfoFor(tab)
+                .Select(row => (row.countryId, row.relations, row.turns, row.allianceIndex));
     }
 
     [Theory]
@@ -159,7 +165,8 @@ public sealed class UserActionsTests
     [InlineData(false, DiplomacyInfoType.Enemies, Blue, new DiplomacyAction[0])]
     [InlineData(true, DiplomacyInfoType.Truces, -1, new DiplomacyAction[0])]
     [InlineData(true, DiplomacyInfoType.All, -1, new DiplomacyAction[0])]
-    public void Only_what_can_have_an_effect_can_be_started(bool isActive, DiplomacyInfoType tab, int countryId, DiplomacyAction[] startable)
+    public void Only_what_can_have_an_effect_can_be_started(
+        bool isActive, DiplomacyInfoType tab, int countryId, DiplomacyAction[] startable)
     {
         _plan.Config = _plan.Config with { isDiplomacyActive = isActive };
         using var battle = _plan.Allied(Red, Green).Begin();
@@ -178,12 +185,14 @@ public sealed class UserActionsTests
         var alliesWars = new Stub<IPendingAlliesWarsInfoProvider>()
             .Do(nameof(IPendingAlliesWarsInfoProvider.JoinWarsAgainst), (int countryId) => relations.RemoveUserPendingEnemy(countryId));
         _ = new UserAttackCountryHandler(
-            battle.Battle, relations, battle.Get<IFatigueFactorsRepository>(), battle.Dialogs, new KeysAsTexts(), alliesWars.Object, [attacks.Object]);
+            battle.Battle, relations, battle.Get<IFatigueFactorsRepository>(), battle.Dialogs, new KeysAsTexts(), alliesWars.Object,
+                [attacks.Object]);
         relations.AddUserPendingEnemy(Blue);
         Assert.Equal(OfferTruce, battle.Get<IDiplomacyModel>().GetActionsInfoFor(DiplomacyInfoType.All, Blue)[0].actionType);
 
         for (var attack = 0; attack < 2; attack++)
-            attacks.Raise(nameof(IUserAttackEventProvider.OnUserAttackedProvince), Place.BlueBorder, new CommandWarningClosedDelegate(answers.Add));
+            attacks.Raise(
+                nameof(IUserAttackEventProvider.OnUserAttackedProvince), Place.BlueBorder, new CommandWarningClosedDelegate(answers.Add));
 
         Assert.Equal([true, true], answers);
         Assert.Equal(["diplomacy/ID_START_WAR_BY_FORCE_QUESTION"], battle.Dialogs.Shown);

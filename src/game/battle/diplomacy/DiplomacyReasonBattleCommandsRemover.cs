@@ -9,7 +9,8 @@ public sealed class DiplomacyReasonBattleCommandsRemover : BaseObject
     private readonly IBattle _battle;
 
     public DiplomacyReasonBattleCommandsRemover(
-        IBattleCommandsQueue commandsQueue, IBattle battle, ICountriesRelationsProvider countriesRelations, ILendedDivisionsDistributor lending)
+        IBattleCommandsQueue commandsQueue, IBattle battle, ICountriesRelationsProvider countriesRelations,
+        ILendedDivisionsDistributor lending)
     {
         (_commandsQueue, _battle) = (commandsQueue, battle);
         countriesRelations.OnWarStarted += (_, _) => CancelRelocationsThroughLockedSeaWays();
@@ -39,7 +40,8 @@ public sealed class DiplomacyReasonBattleCommandsRemover : BaseObject
 
     private bool CrossesLockedSeaWay(IBattleCommand command)
     {
-        if (command is not { type: BattleCommandType.Attack or BattleCommandType.Relocate, sourceProvinceId: >= 0, troopsBranch: TroopsBranch.Land })
+        if (command is not { type: BattleCommandType.Attack or BattleCommandType.Relocate, sourceProvinceId: >= 0 }
+            || command.troopsBranch != TroopsBranch.Land)
             return false;
         var source = command.sourceProvinceId;
         var way = _battle.GetProvinceNeighbours(source).FirstOrDefault(neighbour => neighbour.provinceId == command.destinationProvinceId);

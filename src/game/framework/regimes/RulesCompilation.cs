@@ -1,5 +1,6 @@
 using MapRoom.Ai;
 using MapRoom.Commands;
+using MapRoom.Diplomacy;
 using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
 using MapRoom.Missions;
@@ -15,6 +16,7 @@ internal static class RulesCompilation
     private static readonly string?[] Subsystems =
     [
         typeof(IBattle).Namespace, typeof(CommandsInstaller).Namespace, typeof(AiInstaller).Namespace, typeof(ScienceInstaller).Namespace,
+        typeof(DiplomacyInstaller).Namespace,
     ];
     private static readonly Lazy<Task> Work = new(() => Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning));
 

@@ -10,14 +10,17 @@ public abstract class AcceptableDiplomacyAction(DiplomacyAction type, IDiplomacy
 
     protected IDiplomacyHelpersController dialogs { get; } = dialogs;
 
-    protected void OfferAcceptableAction(DiplomacyActionPerformed? performedCallback, int countryId, CountriesRelations relations, int turns)
+    protected void OfferAcceptableAction(
+        DiplomacyActionPerformed? performedCallback, int countryId, CountriesRelations relations, int turns)
     {
         var accepted = model.OfferAcceptableAction(countryId, type, relations, turns, changeRelations: true);
         performedCallback?.Invoke(accepted);
-        dialogs.ShowWaiting(type, model.userCountryId, countryId, accepted, () => ShowAcceptableActionResult(countryId, accepted, relations, turns));
+        dialogs.ShowWaiting(
+            type, model.userCountryId, countryId, accepted, () => ShowAcceptableActionResult(countryId, accepted, relations, turns));
     }
 
-    protected void ShowAcceptableActionResult(int countryId, bool accepted, CountriesRelations relations, int turns, string? resultId = null)
+    protected void ShowAcceptableActionResult(
+        int countryId, bool accepted, CountriesRelations relations, int turns, string? resultId = null)
     {
         resultId ??= $"diplomacy/ID_AI_OFFER_{relations.ToString().ToUpperInvariant()}_{(accepted ? "AGREE" : "REFUSE")}_RESULT";
         var name = model.GetCountryName(countryId);

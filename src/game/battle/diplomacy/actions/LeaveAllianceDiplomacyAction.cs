@@ -1,6 +1,7 @@
 namespace MapRoom.Diplomacy;
 
-public sealed class LeaveAllianceDiplomacyAction(IDiplomacyModel model, IGuiEngine guiEngine) : BaseDiplomacyAction(DiplomacyAction.LeaveAlliance)
+public sealed class LeaveAllianceDiplomacyAction(IDiplomacyModel model, IGuiEngine guiEngine)
+    : BaseDiplomacyAction(DiplomacyAction.LeaveAlliance)
 {
     public override void Perform(int countryId, DiplomacyActionPerformed? performedCallback)
     {

@@ -12,7 +12,8 @@ public sealed class OfferDivisionsDiplomacyAction(
         var emptySlots = lendingOperation.GetEmptySlots(countryId);
         if (available.Count == 0 || emptySlots <= 0)
         {
-            ShowImpossibilityPopup(available.Count == 0 ? "diplomacy/ID_NO_NEIGHBOUR_DIVISIONS" : "diplomacy/ID_NO_PLACE_FOR_LEND_DIVISIONS", ally);
+            ShowImpossibilityPopup(
+                available.Count == 0 ? "diplomacy/ID_NO_NEIGHBOUR_DIVISIONS" : "diplomacy/ID_NO_PLACE_FOR_LEND_DIVISIONS", ally);
             return;
         }
         HideDiplomacyView();

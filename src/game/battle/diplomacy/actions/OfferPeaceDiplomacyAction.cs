@@ -1,6 +1,6 @@
 namespace MapRoom.Diplomacy;
 
-/// <summary>Peace is made between whole alliances, so it needs a truce with all on the other side, and may cost the user his allies.</summary>
+/// <summary>Peace binds whole alliances: it needs a truce with all on the other side, and may cost the user his allies.</summary>
 public sealed class OfferPeaceDiplomacyAction(IDiplomacyModel model, IDiplomacyHelpersController diplomacyHelpersController)
     : AcceptableDiplomacyAction(DiplomacyAction.OfferPeace, model, diplomacyHelpersController)
 {
@@ -8,7 +8,8 @@ public sealed class OfferPeaceDiplomacyAction(IDiplomacyModel model, IDiplomacyH
     {
         var name = model.GetCountryName(countryId);
         if (model.GetAlliesOfCountryNotInTruceWithUserNames(countryId) is { Length: > 0 } fightingEnemies)
-            dialogs.ShowMessagePopup("diplomacy/ID_OFFER_PEACE_NEED_TRUCES_WITH_ALL_ALLIES_MESSAGE", [name, fightingEnemies], onDialogClosed: null);
+            dialogs.ShowMessagePopup(
+                "diplomacy/ID_OFFER_PEACE_NEED_TRUCES_WITH_ALL_ALLIES_MESSAGE", [name, fightingEnemies], onDialogClosed: null);
         else if (model.IsUserInAlliance() && model.IsCountryInAlliance(countryId))
             dialogs.ShowQuestionPopup("diplomacy/ID_OFFER_PEACE_BETWEEN_TWO_ALLIANCES", Answered, [name]);
         else if (model.GetAlliesOfUserNotInTruceWithCountryNames(countryId) is { Length: > 0 } fightingAllies)
@@ -23,7 +24,7 @@ public sealed class OfferPeaceDiplomacyAction(IDiplomacyModel model, IDiplomacyH
         }
     }
 
-    /// <summary>The allies are lost whatever the answer will be, and a refusal refreshes only the buttons: so the list is refreshed here.</summary>
+    /// <summary>The allies are lost whatever the answer, and a refusal refreshes only the buttons: so the list is refreshed here.</summary>
     private void OfferSeparatePeace(DiplomacyActionPerformed? performedCallback, int countryId)
     {
         model.ExitAlliance(forPoints: false);

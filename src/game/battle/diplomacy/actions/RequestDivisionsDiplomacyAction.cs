@@ -53,7 +53,8 @@ public sealed class RequestDivisionsDiplomacyAction(
     private void ShowLoan(int allyId, int turns, IEnumerable<int> provinces)
     {
         var places = string.Join(", ", provinces.Select(provincesLocalizator.GetProvinceName));
-        dialogs.ShowMessagePopup("diplomacy/ID_REQUEST_DIVISIONS_AGREE_RESULT", [model.GetCountryName(allyId), turns.ToText(), places], UpdateView);
+        dialogs.ShowMessagePopup(
+            "diplomacy/ID_REQUEST_DIVISIONS_AGREE_RESULT", [model.GetCountryName(allyId), turns.ToText(), places], UpdateView);
         OnShowingResult?.Invoke();
     }
 

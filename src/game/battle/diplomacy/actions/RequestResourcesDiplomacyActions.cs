@@ -9,7 +9,8 @@ public sealed class RequestResourcesDiplomacyActions(IDiplomacyModel model, IDip
         var (accepted, allyName, finalAmount) = model.RequestResourcesFromAllies(amount);
         performedCallback?.Invoke(accepted);
         PlaySound();
-        dialogs.ShowWaiting(type, model.userCountryId, model.GetSpeakingAllyId(), accepted, accepted ? () => ShowGift(allyName, finalAmount) : ShowRefusal);
+        DiplomacyWaitingFinished showResult = accepted ? () => ShowGift(allyName, finalAmount) : ShowRefusal;
+        dialogs.ShowWaiting(type, model.userCountryId, model.GetSpeakingAllyId(), accepted, showResult);
     });
 
     private void ShowGift(string allyName, int amount) =>

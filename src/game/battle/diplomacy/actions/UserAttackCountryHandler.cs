@@ -80,7 +80,8 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
     /// <summary>False where relations cannot change: then there must be no attack either.</summary>
     private bool StartWarWith(int countryId)
     {
-        if (_relationsProvider.GetCountriesRelations(userCountryId, countryId, includeDestroyedCountries: false) == CountriesRelations.WaitingNeutral)
+        var relation = _relationsProvider.GetCountriesRelations(userCountryId, countryId, includeDestroyedCountries: false);
+        if (relation == CountriesRelations.WaitingNeutral)
             _alliesWars.JoinWarsAgainst(countryId);
         if (!_battle.AreInEnemiesRelations(userCountryId, countryId))
             _relationsProvider.ChangeRelations(userCountryId, countryId, CountriesRelations.Enemy, turns: -1);

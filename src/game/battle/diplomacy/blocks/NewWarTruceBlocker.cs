@@ -7,7 +7,8 @@ public sealed class NewWarTruceBlocker : BaseObject
     private readonly ICountriesRelationsProvider _relations;
 
     public NewWarTruceBlocker(
-        IDiplomacyBlocksProvider blocksProvider, ICountriesRelationsProvider relationsProvider, ITruceExpirationAction truceExpirationAction)
+        IDiplomacyBlocksProvider blocksProvider, ICountriesRelationsProvider relationsProvider,
+        ITruceExpirationAction truceExpirationAction)
     {
         (_blocks, _relations) = (blocksProvider, relationsProvider);
         relationsProvider.OnWarStarted += WarStarted;

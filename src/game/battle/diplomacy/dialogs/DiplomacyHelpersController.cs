@@ -7,7 +7,8 @@ public sealed class DiplomacyHelpersController(
     public void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen) =>
         amountChooser.ShowFor(diplomacyAction, onAmountChosen);
 
-    public void ShowWaiting(DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished) =>
+    public void ShowWaiting(
+        DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished) =>
         waitingController.Show(diplomacyAction, fromCountryId, toCountryId, accepted, onFinished);
 
     public void ShowMessagePopup(string message, string[] parameters, MessageDialogClosedDelegate? onDialogClosed) =>

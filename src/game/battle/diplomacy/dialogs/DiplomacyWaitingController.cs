@@ -14,10 +14,12 @@ public sealed class DiplomacyWaitingController : BaseObject, IDiplomacyWaitingCo
 
     public event ActionResultSoundPlayDelegate? OnPlayActionResultSound;
 
-    public void Show(DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished)
+    public void Show(
+        DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished)
     {
         _onFinished = onFinished;
-        var info = new DiplomacyWaitingInfo(diplomacyAction, _countries.GetCountryBy(fromCountryId)!, _countries.GetCountryBy(toCountryId)!, accepted);
+        var info = new DiplomacyWaitingInfo(
+            diplomacyAction, _countries.GetCountryBy(fromCountryId)!, _countries.GetCountryBy(toCountryId)!, accepted);
         _window.Use(view => view.Show(info));
     }
 

@@ -5,7 +5,8 @@ public interface IDiplomacyHelpersController
 {
     void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen);
 
-    void ShowWaiting(DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished);
+    void ShowWaiting(
+        DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished);
 
     void ShowMessagePopup(string message, string[] parameters, MessageDialogClosedDelegate? onDialogClosed);
 

@@ -3,7 +3,8 @@ using MapRoom.DiplomacyAi;
 namespace MapRoom.Diplomacy;
 
 /// <summary>Decides what an ally lends: a random group from one of its border provinces, sized to a share of its army.</summary>
-public sealed class AllyDivisionsPicker(IDiplomacyModel model, IDiplomacyActionsDurationsProvider durations) : AsyncDataInitializer<IAssetsContainer>
+public sealed class AllyDivisionsPicker(IDiplomacyModel model, IDiplomacyActionsDurationsProvider durations)
+    : AsyncDataInitializer<IAssetsContainer>
 {
     private DiplomacyConstantsConfig _constants = null!;
 

@@ -19,11 +19,13 @@ internal sealed class DivisionsPlacement(IBattle battle, IBattleCommandsQueue co
     /// The nearest province that takes the whole group, however far. Failing that, the group is split over the nearest ones,
     /// and the plan may hold fewer places than units.
     /// </summary>
-    public List<(int ProvinceId, int Units)> GetClosestProvincesToPlace(IPlayer provincesOwner, IEnumerable<int> possibleProvinces, int unitsAmount)
+    public List<(int ProvinceId, int Units)> GetClosestProvincesToPlace(
+        IPlayer provincesOwner, IEnumerable<int> possibleProvinces, int unitsAmount)
     {
         var split = new List<(int, int)>();
         var unplanned = unitsAmount;
-        foreach (var provinceId in Spread(provincesOwner, possibleProvinces).Union(provincesOwner.GetAllProvinces(LandProvincesFilter.FILTER_ID)))
+        var allLand = provincesOwner.GetAllProvinces(LandProvincesFilter.FILTER_ID);
+        foreach (var provinceId in Spread(provincesOwner, possibleProvinces).Union(allLand))
         {
             var free = GetEmptySlotsAmountOn(provinceId);
             if (free >= unitsAmount)

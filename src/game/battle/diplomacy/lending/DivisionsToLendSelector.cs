@@ -3,7 +3,8 @@ using MapRoom.Hud;
 
 namespace MapRoom.Diplomacy;
 
-public sealed class DivisionsToLendSelector(IProvinceSelector provinceSelector, ITroopsSelector troopsSelector, IDiplomacyAmountChooser durationChooser)
+public sealed class DivisionsToLendSelector(
+    IProvinceSelector provinceSelector, ITroopsSelector troopsSelector, IDiplomacyAmountChooser durationChooser)
     : BaseObject, IDivisionsToLendSelector
 {
     public void SelectFrom(IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> availableProvinces, int totalEmptySlots,

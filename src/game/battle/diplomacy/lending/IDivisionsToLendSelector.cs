@@ -1,6 +1,7 @@
 namespace MapRoom.Diplomacy;
 
-public delegate void DivisionsToLendChosen(int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions, int lendingDuration);
+public delegate void DivisionsToLendChosen(
+    int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions, int lendingDuration);
 
 public delegate void ChooseDivisionsToLendCancelled();
 

@@ -1,6 +1,7 @@
 namespace MapRoom.Diplomacy;
 
-public delegate void DivisionsLended(IReadOnlyList<IPlayerArmyTroopsUnit> divisions, int currentOwnerId, int realOwnerId, int lendingDuration);
+public delegate void DivisionsLended(
+    IReadOnlyList<IPlayerArmyTroopsUnit> divisions, int currentOwnerId, int realOwnerId, int lendingDuration);
 
 /// <summary>The old owner is the borrower; the provinces are those that received the units.</summary>
 public delegate void LendedDivisionsReturned(IPlayer oldOwner, IPlayer realOwner, IEnumerable<int> provinces);
@@ -20,7 +21,8 @@ public interface ILendedDivisionsDistributor
 
     /// <summary>Returns the provinces that received units. The borrower must have room for all: see <see cref="GetEmptySlots"/>.</summary>
     IReadOnlyList<int> PlaceLendedDivisions(
-        IPlayer newOwner, IPlayer realOwner, int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions, int lendingDuration);
+        IPlayer newOwner, IPlayer realOwner, int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions,
+        int lendingDuration);
 
     /// <summary>Moves the units that the borrower still holds, as far as the lender has room for them.</summary>
     void ReturnLendedDivisions(IPlayer realOwner, IPlayer oldOwner, IReadOnlyList<IPlayerArmyTroopsUnit> divisions);

@@ -9,7 +9,8 @@ public sealed class LendedDivisionsController : BaseObject, IBattleTurnStartActi
     private readonly ILendedDivisionsDistributor _distributor;
 
     public LendedDivisionsController(
-        ICountriesRelationsProvider relationsProvider, IPlayersRepository playersRepository, ILendedDivisionsDistributor lendedDivisionsDistributor)
+        ICountriesRelationsProvider relationsProvider, IPlayersRepository playersRepository,
+        ILendedDivisionsDistributor lendedDivisionsDistributor)
     {
         (_players, _distributor) = (playersRepository, lendedDivisionsDistributor);
         lendedDivisionsDistributor.OnDivisionsLended += AddLendedDivisions;
@@ -66,7 +67,8 @@ public sealed class LendedDivisionsController : BaseObject, IBattleTurnStartActi
 
     private IPlayer GetPlayer(int countryId) => _players.GetPlayerByCountryId(countryId)!;
 
-    private void AddLendedDivisions(IReadOnlyList<IPlayerArmyTroopsUnit> divisions, int currentOwnerId, int realOwnerId, int lendingDuration)
+    private void AddLendedDivisions(
+        IReadOnlyList<IPlayerArmyTroopsUnit> divisions, int currentOwnerId, int realOwnerId, int lendingDuration)
     {
         _leases.Add(new LendedDivisions(divisions, GetPlayer(currentOwnerId), GetPlayer(realOwnerId), lendingDuration));
         OnLendedDivisionsSent?.Invoke();

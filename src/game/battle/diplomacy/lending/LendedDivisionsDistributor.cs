@@ -18,7 +18,8 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
         {
             if (!borrower.IsNeighbourOf(battle.GetProvinceBy(provinceId)))
                 continue;
-            var units = army.GetTroopsAt(provinceId)!.GetIdleUnits(TroopsBranch.Land).FindAll(static unit => IsUnitTypeCanBeLend(unit.type));
+            var units = army.GetTroopsAt(provinceId)!.GetIdleUnits(TroopsBranch.Land)
+                .FindAll(static unit => IsUnitTypeCanBeLend(unit.type));
             if (units.Count > 0)
                 available.Add(provinceId, units);
         }
@@ -28,7 +29,8 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
     public int GetEmptySlots(int countryId) => battle.GetPlayer(countryId)!.army.troopsProvinces.Sum(_placement.GetEmptySlotsAmountOn);
 
     public IReadOnlyList<int> PlaceLendedDivisions(
-        IPlayer newOwner, IPlayer realOwner, int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions, int lendingDuration)
+        IPlayer newOwner, IPlayer realOwner, int selectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> chosenDivisions,
+        int lendingDuration)
     {
         var plan = SelectPlaceForLendedDivisions(newOwner, selectedProvinceId, chosenDivisions.Count);
         OnDivisionsLended?.Invoke(chosenDivisions, newOwner.country.id, realOwner.country.id, lendingDuration);
@@ -52,16 +54,19 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
 
     private List<(int ProvinceId, int Units)> SelectPlaceForLendedDivisions(IPlayer newOwner, int selectedProvinceId, int unitsAmount)
     {
-        var acrossBorder = battle.GetProvinceNeighbours(selectedProvinceId).Select(neighbour => neighbour.provinceId).Where(newOwner.IsOwnerOf);
+        var acrossBorder = battle.GetProvinceNeighbours(selectedProvinceId).Select(neighbour => neighbour.provinceId)
+            .Where(newOwner.IsOwnerOf);
         var plan = _placement.GetClosestProvincesToPlace(newOwner, acrossBorder, unitsAmount);
         return plan.Sum(place => place.Units) >= unitsAmount ? plan : throw new InvalidOperationException(
-            $"There is no place for lended units in provinces of country {newOwner.country.localizedName}. Amount of lended units: {unitsAmount}");
+            $"There is no place for lended units in provinces of country {newOwner.country.localizedName}. "
+            + $"Amount of lended units: {unitsAmount}");
     }
 
     private IEnumerable<int> GetAllProvincesNeighbourToCountry(IPlayer owner, IPlayer neighbour) =>
         owner.GetAllProvinces(LandProvincesFilter.FILTER_ID).Where(provinceId => neighbour.IsNeighbourOf(battle.GetProvinceBy(provinceId)));
 
-    private List<int> MoveDivisions(IPlayer from, IPlayer to, IEnumerable<IPlayerArmyTroopsUnit> divisions, List<(int ProvinceId, int Units)> plan)
+    private List<int> MoveDivisions(
+        IPlayer from, IPlayer to, IEnumerable<IPlayerArmyTroopsUnit> divisions, List<(int ProvinceId, int Units)> plan)
     {
         var waiting = new Queue<IPlayerArmyTroopsUnit>(divisions);
         foreach (var (provinceId, units) in plan)

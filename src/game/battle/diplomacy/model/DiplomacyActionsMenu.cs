@@ -33,7 +33,8 @@ internal sealed class DiplomacyActionsMenu(
         var blockTurns = hasTarget && GetOfferedRelation(action) is { } offered
             ? actionsAplicator.GetCurrentTurnsBlocked(relations.userCountryId, countryId, offered)
             : DiplomacyBlocksProvider.NotBlocked;
-        return new(action, actionsAplicator.GetPriceFor(action), blockTurns, hasTarget, hasTarget && actionsAplicator.IsEnoughPointsFor(action));
+        var canStart = hasTarget && actionsAplicator.IsEnoughPointsFor(action);
+        return new(action, actionsAplicator.GetPriceFor(action), blockTurns, hasTarget, canStart);
     }
 
     private bool IsPossible(DiplomacyAction action, int countryId) => action switch
@@ -55,6 +56,7 @@ internal sealed class DiplomacyActionsMenu(
         _ => null,
     };
 
-    private sealed record DiplomacyActionInfo(DiplomacyAction actionType, int price, int blockTurns, bool hasTarget, bool isEnoughDiplomacyPoints)
+    private sealed record DiplomacyActionInfo(
+        DiplomacyAction actionType, int price, int blockTurns, bool hasTarget, bool isEnoughDiplomacyPoints)
         : IDiplomacyActionInfo;
 }

@@ -38,7 +38,8 @@ public sealed class UserDiplomacyInfoProvider(
 
     public int GetUserTruceDuration(int countryId) => user.GetTruceWith(countryId).turnsTillEnd;
 
-    public int GetStrongestUserAllyId() => GetUserAlliesSortedByRatingIds().FirstOrDefault(id => ratingCounter.GetRatingFor(id) > 0, NoCountry);
+    public int GetStrongestUserAllyId() =>
+        GetUserAlliesSortedByRatingIds().FirstOrDefault(id => ratingCounter.GetRatingFor(id) > 0, NoCountry);
 
     public IEnumerable<int> GetUserAlliesSortedByRatingIds() =>
         [.. user.alliance.allianceParticipants.Where(id => id != userCountryId).OrderByDescending(ratingCounter.GetRatingFor)];
@@ -71,7 +72,8 @@ public sealed class UserDiplomacyInfoProvider(
     {
         DiplomacyInfoType.All => relationsProvider.allCountriesDiplomacies.Select(country => country.countryId),
         DiplomacyInfoType.Allies => user.alliance.allianceParticipants,
-        DiplomacyInfoType.Enemies => user.alliance.allianceEnemies.SelectMany(enemy => enemy.allianceParticipants).Except(user.truceCountries),
+        DiplomacyInfoType.Enemies => user.alliance.allianceEnemies.SelectMany(enemy => enemy.allianceParticipants)
+            .Except(user.truceCountries),
         DiplomacyInfoType.Truces => user.truceCountries,
         _ => throw new ArgumentException($"Unknown type of diplomacy view tab: {tabType}"),
     };
@@ -81,7 +83,8 @@ public sealed class UserDiplomacyInfoProvider(
         var record = relationsProvider.GetCountryDiplomacy(countryId);
         var relations = record.GetRelationTo(user);
         var turns = relations == CountriesRelations.Truce ? GetUserTruceDuration(countryId) : -1;
-        return new(countryId, record.country.GetFlag(CountryFlag.Ordinary), record.country.localizedName, relations, turns, record.alliance.index);
+        return new(
+            countryId, record.country.GetFlag(CountryFlag.Ordinary), record.country.localizedName, relations, turns, record.alliance.index);
     }
 
     private string NameMembersWithoutTruce(int memberId, int otherCountryId)
@@ -91,5 +94,6 @@ public sealed class UserDiplomacyInfoProvider(
     }
 
     private sealed record DiplomacyCountryInfo(
-        int countryId, Sprite? countryFlag, string countryName, CountriesRelations relations, int turns, int allianceIndex) : IDiplomacyCountryInfo;
+        int countryId, Sprite? countryFlag, string countryName, CountriesRelations relations, int turns,
+        int allianceIndex) : IDiplomacyCountryInfo;
 }

@@ -1,7 +1,8 @@
 namespace MapRoom.Diplomacy;
 
 public sealed class UserDiplomacyPointsProvider
-    : AsyncDataInitializer<IAssetsContainer, IBattleConfig, IDiplomacyBonusesRepository>, IBattleTurnStartAction, IUserDiplomacyPointsProvider
+    : AsyncDataInitializer<IAssetsContainer, IBattleConfig, IDiplomacyBonusesRepository>, IBattleTurnStartAction,
+        IUserDiplomacyPointsProvider
 {
     private const string Address = "configs/diplomacy_points";
 

@@ -18,7 +18,8 @@ public sealed class DiplomacyAICalculator
     private IDiplomacyBonusesProvider _userBonuses = null!;
     private float _valueForDecreasedSympathies;
 
-    public DiplomacyAICalculator(IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks)
+    public DiplomacyAICalculator(
+        IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks)
     {
         (_random, _relations, _ranks) = (random, relations, ranks);
         _weights = new CountriesWeights(ratings, relations);
@@ -50,7 +51,8 @@ public sealed class DiplomacyAICalculator
     public bool CalculateAcceptionFor(int aiCountryId, DiplomacyAction diplomacyAction)
     {
         // First, because reading a rating makes sure that the ranks exist.
-        var chances = new ProposalChances(aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
+        var chances = new ProposalChances(
+            aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
             return false;
         var possibility = chances.Of(diplomacyAction);
@@ -79,7 +81,8 @@ public sealed class DiplomacyAICalculator
         IAssetsContainer assetsContainer, IBattleConfig battleConfig, IDiplomacyBonusesRepository diplomacyBonusesRepository)
     {
         var modifiers = assetsContainer.LoadAssetAsync<DiplomacyModifiersConfig>("configs/diplomacy_modifiers");
-        var sympathy = assetsContainer.LoadAssetAsync<CountriesSympathyConfig>("configs/sympathy/" + battleConfig.selectedScenarioId.ToLowerInvariant());
+        var sympathy = assetsContainer.LoadAssetAsync<CountriesSympathyConfig>(
+            "configs/sympathy/" + battleConfig.selectedScenarioId.ToLowerInvariant());
         var constants = assetsContainer.LoadAssetAsync<DiplomacyConstantsConfig>(DiplomacyConstantsConfig.Address);
         yield return modifiers;
         yield return sympathy;

@@ -7,7 +7,8 @@ namespace MapRoom.DiplomacyAi;
 /// gives infinity, which is accepted, or NaN, which is refused.
 /// </summary>
 internal sealed class ProposalChances(
-    int aiId, bool isBetrayed, DiplomacyModifiersConfig modifiers, Sympathies sympathies, CountriesWeights weights, ICountriesRelationsProvider relations)
+    int aiId, bool isBetrayed, DiplomacyModifiersConfig modifiers, Sympathies sympathies, CountriesWeights weights,
+    ICountriesRelationsProvider relations)
 {
     private readonly int _userId = relations.userCountryId;
     private readonly string _name = relations.GetCountryName(aiId);
@@ -107,7 +108,8 @@ internal sealed class ProposalChances(
     }
 
     /// <summary>The more the giver outweighs the taker, in rating and in what is asked for, the likelier the help.</summary>
-    private float Help(string request, int giverId, int takerId, (string Name, Func<int, float> Of) wealth, float modifier, string modifierName)
+    private float Help(
+        string request, int giverId, int takerId, (string Name, Func<int, float> Of) wealth, float modifier, string modifierName)
     {
         var (giver, taker) = giverId == _userId ? ("user", "ai") : ("ai", "user");
         var (giverRating, takerRating) = (weights.GetRatingFor(giverId), weights.GetRatingFor(takerId));

@@ -9,5 +9,6 @@ public sealed class LendedDivisionsProgressChunk(ILendedDivisionsController lend
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(lendedDivisionsController.SaveInternalStateTo);
 
-    public void RestoreInternalProgressChunkStateFrom(byte[] save) => lendedDivisionsController.RestoreInternalStateFrom(SavedState.Read(save));
+    public void RestoreInternalProgressChunkStateFrom(byte[] save) =>
+        lendedDivisionsController.RestoreInternalStateFrom(SavedState.Read(save));
 }

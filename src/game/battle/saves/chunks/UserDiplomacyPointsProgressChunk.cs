@@ -8,5 +8,6 @@ public sealed class UserDiplomacyPointsProgressChunk(IUserDiplomacyPointsProvide
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer => writer.Write(pointsProvider.currentDiplomacyPoints));
 
-    public void RestoreInternalProgressChunkStateFrom(byte[] save) => pointsProvider.currentDiplomacyPoints = SavedState.Read(save).ReadInt32();
+    public void RestoreInternalProgressChunkStateFrom(byte[] save) =>
+        pointsProvider.currentDiplomacyPoints = SavedState.Read(save).ReadInt32();
 }

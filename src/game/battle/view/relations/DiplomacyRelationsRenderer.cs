@@ -10,7 +10,8 @@ public sealed class DiplomacyRelationsRenderer(
         countryId, provinceId => battle.IsWaterProvince(provinceId) && lockedSeaRoutesProvider.IsProvinceLockSeaRoutes(provinceId));
 
     public void UpdateCountryBounds(int countryId) => UpdateProvincesOf(
-        countryId, provinceId => battle.GetProvinceNeighbours(provinceId).Any(other => battle.GetProvinceOwnerId(other.provinceId) != countryId));
+        countryId, provinceId => battle.GetProvinceNeighbours(provinceId)
+            .Any(other => battle.GetProvinceOwnerId(other.provinceId) != countryId));
 
     public void UpdateWholeCountry(int countryId) => UpdateProvincesOf(countryId, static _ => true);
 
@@ -32,8 +33,10 @@ public sealed class DiplomacyRelationsRenderer(
             elements.SyncProvinceElementsWithBattle(provinceId, battle);
     }
 
-    private sealed class UpdateProvinceViewMovieClip(IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements, int provinceId)
-        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false, null)
+    private sealed class UpdateProvinceViewMovieClip(
+        IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements, int provinceId)
+        : BaseMovieClip(
+            delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false, null)
     {
         private readonly IMapProvinceElementsUpdateOperation[] _updateOperations =
             [.. map2DProvinceElements.Select(elements => elements.CreateProvinceElementsUpdateOperation(provinceId, battle))];

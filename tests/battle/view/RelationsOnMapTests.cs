@@ -1,0 +1,26 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class RelationsOnMapTests
+{
+    [Fact]
+    public void In_another_players_turn_the_borders_of_a_country_wait_for_the_playback()
+    {
+        using var battle = new SmallBattlePlan().Begin();
+        var (shown, clips) = (new List<int>(), new List<IMovieClip>());
+        var elements = new Stub<IMapProvinceElementsRenderer>().Do(
+            nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
+            (int provinceId, IBattle _) => new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
+        var renderer = new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object]);
+        renderer.OnMovieClipCreated += clips.Add;
+        battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
+        battle.Reds.FinishMoves();
+
+        renderer.UpdateCountryBounds(Nation.Red);
+        Assert.Empty(shown);
+        clips.ForEach(clip => clip.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null));
+
+        Assert.Equal([Place.RedPort, Place.RedBorder, Place.Marsh], shown);
+    }
+}
