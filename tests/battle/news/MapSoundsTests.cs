@@ -60,6 +60,16 @@ public sealed class MapSoundsTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_province_gets_no_figure_whose_engine_nobody_would_stop()
+    {
+        _game.Get<IBattleWorldView>().ShowTroopsMoving(Rouen, Lille, TroopsUnitType.Tanks, unitLevel: 1);
+        _game.Pass(1);
+
+        Assert.Empty(_game.Ears.Loops);
+        Assert.Null(_game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == Rouen).model);
+    }
+
+    [Fact]
     public void Attackers_fire_the_weapons_of_their_army()
     {
         Zoom(X1View3D);

@@ -38,10 +38,11 @@ public sealed class BattleOrderTests
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(UserDiplomacyPointsProvider), nameof(DiplomacyBlocksProvider), nameof(TruceExpirationTurnStartAction),
             nameof(LendedDivisionsController),
-            nameof(SpecialTasksActivateBattleTurnStartAction));
+            nameof(SpecialTasksActivateBattleTurnStartAction), nameof(LowUserWarReadinessNotification));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
             "science", "reinforcements", "countries_level", "captured_provinces_ability", "free_reinforcements_ability", "volunteers",
-            "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks");
+            "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks",
+            "notifications");
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId), "science", "diplomacy_points");
         AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer), nameof(BattleProgress));
         Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },
