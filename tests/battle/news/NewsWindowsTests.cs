@@ -42,9 +42,9 @@ public sealed class NewsWindowsTests : IDisposable
         _game.LetOthersMove();
         _game.Click("SkipMoviesClipPanelView");
 
-        _game.WaitUntil(() => _game.TopWindow == Popup, "the popup is open");
+        _game.WaitUntil(() => ShowsText("Grave news") || _game.PutAwayWindow() && ShowsText("Grave news"), "the popup is open");
 
-        Assert.Equal("Grave news", _game.TextOf(Popup + "/description"));
+        Assert.False(_game.Get<ISkipMoviesClipPanel>().visible);
     }
 
     [Fact]
@@ -121,6 +121,8 @@ public sealed class NewsWindowsTests : IDisposable
 
     private (bool Top, bool Bottom) ScrollButtons() =>
         (_game.IsShown(List + "/scrollTopButton"), _game.IsShown(List + "/scrollBottomButton"));
+
+    private bool ShowsText(string text) => _game.TopWindow == Popup && _game.TextOf(Popup + "/description") == text;
 
     private void Add(string text, NotificationImportanceType importance = OnlyNotification) =>
         _game.Get<IBattleNotificationsQueue>().AddNotification("ui/ID_NEWS", text, importance, justRead: false, soundName: "");
