@@ -40,7 +40,7 @@ public static class BattleInstallers
         (BattleLayers.Rules, new PassiveAbilitiesInstaller()),
         (BattleLayers.Rules, new EventsInstaller()),
         (BattleLayers.Rules, new StatisticsInstaller()),
-        (BattleLayers.Rules, new DiplomacyInstaller()),
+        (BattleLayers.Rules, new DiplomacyInstaller(layers)),
         (BattleLayers.Progress, new MissionsInstaller()),
         (BattleLayers.Hud, new LeadersInstaller()),
         (BattleLayers.Rules, new NotificationsInstaller()),

@@ -23,5 +23,8 @@ public enum BattleLayers
     /// <summary>Windows, playback and sounds.</summary>
     Hud = 32,
 
-    All = Rules | Computers | StartBonus | Progress | Picture | Hud,
+    /// <summary>Without this layer only the user changes relations, and nobody makes him offers.</summary>
+    ComputersDiplomacy = 64,
+
+    All = Rules | Computers | StartBonus | Progress | Picture | Hud | ComputersDiplomacy,
 }

@@ -37,6 +37,9 @@ public sealed class BattleOrderTests
             nameof(EventEffectsController), nameof(EventsActivateBattleTurnStartAction), nameof(EventsRepeatQueue),
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(UserDiplomacyPointsProvider), nameof(DiplomacyBlocksProvider), nameof(TruceExpirationTurnStartAction),
+            nameof(DiplomacyEventsController), nameof(PlayerDynamicRatingGrowthSystem), nameof(GegemonGrowthForecastingSystem),
+            nameof(AIToGegemonActions), nameof(AITruceOfferToUserAction), nameof(AIAllyOfferToUserAction), nameof(AINeutralOfferToUserAction),
+            nameof(AIResourcesRequestAction), nameof(AIDivisionRequestAction), nameof(WarBetweenAIPlayersController),
             nameof(LendedDivisionsController),
             nameof(SpecialTasksActivateBattleTurnStartAction), nameof(LowUserWarReadinessNotification));
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
@@ -49,6 +52,10 @@ public sealed class BattleOrderTests
             load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId).ToHashSet());
         AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
             "countries_relations", "betrayed_countries", "diplomacy_blocks", "players", "diplomacy_points", "lended_divisions");
+        AssertInOrder(recorded.Loaders, nameof(CountriesRelationsProvider), nameof(WarBetweenAIPlayersController), nameof(BattleProgress));
+        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
+            "countries_relations", "diplomacy_events", "user_control_dynamic_rating_system", "gegemon_growth_forecasting_system", "ai_wars",
+            "diplomacy_offers");
         Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }
 

@@ -28,6 +28,7 @@ public static class SmallBattleAssets
         ["configs/diplomacy_actions_durations"] = new DiplomacyActionsDurationsConfig([]),
         ["configs/diplomacy_modifiers"] = SmallDiplomacy.Modifiers,
         ["configs/diplomacy_constants"] = SmallDiplomacy.Constants,
+        ["configs/diplomacy_events"] = new DiplomacyEventsConfig([]),
         ["configs/sympathy/small"] = SmallDiplomacy.Sympathies,
         ["configs/ai_behaviors"] = new AiPlayersBehaviorsParameters([]),
         ["configs/ai_navy_actions"] = new AiNavyActionsParameters([]),

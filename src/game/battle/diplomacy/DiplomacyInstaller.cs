@@ -3,13 +3,17 @@ using MapRoom.DiplomacyAi;
 namespace MapRoom.Diplomacy;
 
 /// <summary>The order decides how a turn starts: ratings, points, blocks, truces, the computers' diplomacy, lent divisions.</summary>
-public sealed class DiplomacyInstaller : BaseInstaller
+public sealed class DiplomacyInstaller(BattleLayers layers) : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
         BindRules(container);
-        container.Bind<IPendingAlliesWarsInfoProvider, NoPendingAlliesWars>();
+        BindOffers(container);
         BindWindows(container);
+        if (layers.HasFlag(BattleLayers.ComputersDiplomacy))
+            BindComputersMoves(container);
+        else
+            BindRequestsWithoutMoves(container);
         BindUserActions(container);
         BindLending(container);
         container.BindSelf<DiplomacyReasonBattleCommandsRemover>(eager: true);
@@ -28,6 +32,42 @@ public sealed class DiplomacyInstaller : BaseInstaller
         container.BindInterfaces<UserDiplomacyPointsProvider>(eager: true);
         container.BindInterfaces<DiplomacyBlocksProvider>(eager: true);
         container.BindInterfaces<TruceExpirationTurnStartAction>(eager: true); // it must hear of the truces of the start relations
+    }
+
+    /// <summary>The queues are eager because they only listen. The news wait for the window, so its controller is bound here.</summary>
+    private static void BindOffers(ServiceContainer container)
+    {
+        container.Bind<IPendingAlliesWarsQueue, PendingAlliesWarsQueue>(eager: true);
+        container.Bind<IPendingAlliesWarsInfoProvider, PendingAlliesWarsInfoProvider>();
+        container.Bind<IAIDiplomacyOffersInfoProvider, AIDiplomacyOffersInfoProvider>();
+        container.Bind<IDiplomacyAIOfferModel, DiplomacyAIOfferModel>();
+        container.Bind<IDiplomacyEventWithOptionsInfoCreator, DiplomacyEventWithOptionsInfoCreator>();
+        container.Bind<IDiplomacyAIOfferController, DiplomacyAIOfferController>();
+        container.Bind<IAIDiplomacyOffersQueue, AIDiplomacyOffersQueue>(eager: true);
+        container.Bind<IDiplomacyAIOffersStateProvider, DiplomacyAIOffersStateProvider>();
+    }
+
+    private static void BindComputersMoves(ServiceContainer container)
+    {
+        container.BindInterfaces<DiplomacyEventsController>(eager: true);
+        container.BindInterfaces<PlayerDynamicRatingGrowthSystem>(eager: true);
+        container.Bind<IUserContainmentSystem, UserContainmentSystem>();
+        container.BindInterfaces<GegemonGrowthForecastingSystem>(eager: true);
+        container.Bind<IGegemonContainmentSystem, GegemonContainmentSystem>();
+        container.BindInterfaces<AIToGegemonActions>(eager: true);
+        container.BindInterfaces<AITruceOfferToUserAction>(eager: true);
+        container.BindInterfaces<AIAllyOfferToUserAction>(eager: true);
+        container.BindInterfaces<AINeutralOfferToUserAction>(eager: true);
+        container.BindInterfaces<AIResourcesRequestAction>(eager: true);
+        container.BindInterfaces<AIDivisionRequestAction>(eager: true);
+        container.BindInterfaces<WarBetweenAIPlayersController>(eager: true);
+    }
+
+    /// <summary>The saved battle has a place for the requests even where nobody makes any.</summary>
+    private static void BindRequestsWithoutMoves(ServiceContainer container)
+    {
+        container.Bind<IAIResourcesRequestAction, AIResourcesRequestAction>();
+        container.Bind<IAIDivisionsRequestAction, AIDivisionRequestAction>();
     }
 
     /// <summary>Missions and abilities listen to these controllers, so they belong to the rules. Their views load on first use.</summary>

@@ -13,6 +13,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, UserPlayerCommandTroopsChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, EventAppliedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, SpecialTasksShownSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, DiplomacyOfferRespondedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, CountriesRelationChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, LendedDivisionsSentSaveEvent>();
@@ -20,6 +21,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.Bind<IBattleProgressChunk, PendingReinforcementsProgressChunk>();
         container.Bind<IBattleProgressChunk, UserDiplomacyPointsProgressChunk>();
+        container.Bind<IBattleProgressChunk, AIDiplomacyOffersProgressChunk>();
         container.Bind<IBattleProgressChunk, LendedDivisionsProgressChunk>();
         container.BindSelf<MissionsInitializer>(eager: true);
         container.Bind<IBattleFingerprint, BattleFingerprint>();

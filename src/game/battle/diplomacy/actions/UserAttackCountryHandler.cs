@@ -1,4 +1,5 @@
 using MapRoom.Commands;
+using MapRoom.DiplomacyAi;
 
 namespace MapRoom.Diplomacy;
 

@@ -111,12 +111,10 @@ public sealed class DiplomacyAICalculator
     private static bool IsUsersProposal(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
         or DiplomacyAction.OfferAlliance or DiplomacyAction.RequestResources or DiplomacyAction.RequestDivisions;
 
-    /// <summary>The hegemon and those who could stand up to him never join forces.</summary>
     private bool IsUsersRival(int aiCountryId)
     {
         var (user, ai) = (_ranks.GetRankFor(_relations.userCountryId), _ranks.GetRankFor(aiCountryId));
-        var isRival = (user, ai) is (PlayerRankType.SubGegemon, PlayerRankType.Gegemon)
-            or (PlayerRankType.Gegemon, PlayerRankType.GreatCountry or PlayerRankType.SubGegemon);
+        var isRival = ai.IsRivalOf(user);
         if (isRival)
             RelationsLog.Write($"Calculations for alliance offer for country {_relations.GetCountryName(aiCountryId)}: "
                 + $"User rank is {user}, ai player rank is {ai} so ai player will not accept this offer.");

@@ -1,4 +1,5 @@
 using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
 
 namespace MapRoom.BattleView;
 

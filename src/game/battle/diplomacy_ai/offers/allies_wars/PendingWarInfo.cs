@@ -1,0 +1,3 @@
+namespace MapRoom.DiplomacyAi;
+
+public sealed record PendingWarInfo(int aggressorCountryId, int victimCountryId) : IPendingAllyWarInfo;
