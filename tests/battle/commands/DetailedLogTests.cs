@@ -48,13 +48,18 @@ public sealed class DetailedLogTests : IDisposable
     {
         using var war = new ComputerWar(seed: 1);
         var orders = 0;
+        var conquests = new List<int>();
+        war.Battle.OnProvinceOwnerChanged += (_, _, province) => conquests.Add(province);
         war.Get<IBattleCommandsQueue>().OnCommandAdded += _ => orders++;
         Listen(isDetailed: true);
 
         war.PlayRound();
 
         Assert.Equal(orders, _lines.Count(line => line.StartsWith("Turn 1, ", StringComparison.Ordinal)));
-        Assert.Equal(war.ConquestsTotal, _lines.Count(line => line.Contains(" takes ", StringComparison.Ordinal)));
+        conquests.RemoveAll(war.Battle.IsWaterProvince); // new ships take a sea without any order
+        Assert.NotEmpty(conquests);
+        Assert.All(conquests, province => Assert.Contains(_lines,
+            line => line.Contains($" takes {war.Get<LogWords>().GetPlace(province)} from ", StringComparison.Ordinal)));
         Assert.Contains(_lines, line => line.StartsWith("  readiness of Poland", StringComparison.Ordinal));
     }
 

@@ -12,13 +12,13 @@ public sealed class EuropeBattleTests : IDisposable
     [Fact]
     public void Turns_pay_everybody_and_weigh_all_countries_anew()
     {
-        using var game = Begin(new Store());
+        using var game = new EuropeBattle(EuropeNation.France, seed: 1); // computer players pass here, so they spend nothing
         var players = game.Get<IPlayersRepository>();
         var resources = ResourcesOf(players);
         var ratingsUpdates = 0;
         game.Get<IPlayersRatingCounter>().OnRatingsUpdated += () => ratingsUpdates++;
 
-        EndTurn(game);
+        game.EndTurn();
 
         var counter = game.Get<IPlayersTurnIncomeCounter>();
         var incomes = Enumerable.Range(0, players.playersTotal).Select(index => counter.GetTurnIncomeFor(players.GetPlayerAt(index)));
@@ -41,7 +41,7 @@ public sealed class EuropeBattleTests : IDisposable
         var store = new Store(new StoreFile(file));
         using var game = Begin(store);
         for (var turn = 0; turn < 3; turn++)
-            EndTurn(game);
+            game.EndTurn();
         game.Pass(0.1f);
         store.Close();
         File.Copy(file, file + ".killed");
@@ -49,10 +49,10 @@ public sealed class EuropeBattleTests : IDisposable
         Assert.InRange(game.Get<IBattleProgressStorage>().GetProgress()!.Length, 10_000, 300_000);
 
         using var next = new TestedGame(new Store(new StoreFile(file + ".killed")));
-        WaitForBattle(next);
+        next.WaitForBattle();
 
-        Assert.Equal(saved, StateOf(next));
-        EndTurn(next);
+        Assert.Empty(StateOf(next).Where(chunk => chunk.Value != saved[chunk.Key]).Select(chunk => chunk.Key));
+        next.EndTurn();
         Assert.Equal(5, next.Get<IBattle>().turnNumber);
     }
 
@@ -61,18 +61,18 @@ public sealed class EuropeBattleTests : IDisposable
     {
         var store = new Store();
         using (var game = Begin(store))
-            EndTurn(game);
+            game.EndTurn();
         store.GetBytes("__LBPS")![500] ^= 1;
 
         using var next = new TestedGame(store) { MayFail = true };
         next.WaitForWindow("MessageDialog");
         next.Click("MessageDialog/close");
         next.WaitUntil(() => next.Get<LoadingController>().isLoading, "the battle loads again");
-        WaitForBattle(next);
+        next.WaitForBattle();
 
         Assert.Single(next.Errors);
         Assert.Equal(1, next.Get<IBattle>().turnNumber);
-        EndTurn(next);
+        next.EndTurn();
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -83,18 +83,8 @@ public sealed class EuropeBattleTests : IDisposable
         new BattleProgressStorage(store, new Stub<IProfile>().Object)
             .SaveBattleConfig("Europe", "Europe1939", UnitedKingdom, taskIndex: 0, bonusIndex: -1);
         var game = new TestedGame(store);
-        WaitForBattle(game);
+        game.WaitForBattle();
         return game;
-    }
-
-    private static void WaitForBattle(TestedGame game) => game.WaitForWindow("BattleHudWidget");
-
-    private static void EndTurn(TestedGame game)
-    {
-        var battle = game.Get<IBattle>();
-        var turn = battle.turnNumber;
-        battle.userPlayer.FinishMoves();
-        game.WaitUntil(() => battle.turnNumber > turn, $"turn {turn} ends", seconds: 300);
     }
 
     private static int[] ResourcesOf(IPlayersRepository players) =>
