@@ -1,0 +1,80 @@
+using MapRoom.Events;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+[Collection("Screens")]
+public sealed class EventWindowsTests
+{
+    private const string Window = nameof(EventWithOptionsWidget), Choice = "ev_ally_grain_g";
+    private const int Serbia = 156;
+
+    private static readonly BattleStart France = new("Europe1939", EuropeNation.France);
+
+    private readonly Store _store = new();
+
+    [Fact]
+    public void A_choice_is_asked_in_the_turn_that_brings_it_and_again_after_a_restart_until_it_is_answered()
+    {
+        using (var game = QuietBattle.Begin(_store, France))
+        {
+            game.Schedule(Choice);
+            game.LetOthersMove();
+            game.PlayBackUntil(Window);
+            game.Press(Key.Escape);
+            Assert.Equal(
+                ["An ally asks for grain", "The letter is short, and the winter there is long.", "Send grain: costs money, wins trust", "Refuse: we have little ourselves"],
+                game.TextsOf(Window));
+        }
+        using (var game = new TestedGame(_store))
+        {
+            game.WaitForWindow(Window);
+            var resources = game.Get<IPlayer>().availableResources;
+            game.Click($"{Window}/options0");
+            game.WaitForWindow("NotificationsWidget");
+            var price = resources - game.Get<IPlayer>().availableResources;
+            Assert.Contains($"The trains are greeted with music.<br><br>France: resources −{price}.", game.TextOf("NotificationsWidget"), StringComparison.Ordinal);
+        }
+        using var last = new TestedGame(_store);
+        last.WaitUntil(() => !last.Get<LoadingController>().isLoading, "the battle has loaded");
+        Assert.Equal(0, last.Get<IEventsWithOptionsQueue>().eventsCount);
+    }
+
+    [Fact]
+    public void Every_choice_has_room_in_its_window_in_both_languages()
+    {
+        using var game = QuietBattle.Begin(_store, France);
+        var choices = Json.Read<EventsConfig>(new ContentFolder(Folders.Content), "configs/events_info").events.Where(it => it.isWithOptions);
+        foreach (var (language, choice) in game.Get<TextBook>().Languages.SelectMany(language => choices.Select(it => (language, it))))
+        {
+            game.Get<TextBook>().SetLanguage(language);
+            var shown = new EventInfo(new EventCommonInfo(choice), [], [], [], []) { mainCountryId = TestEvents.User, repeat = 0 };
+            game.Get<IEventsWithOptionsController>().Show(shown, closedDelegate: null);
+            game.PlayBackUntil(Window);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_uprising_is_fought_and_shown_in_the_turn_that_brings_it(bool isLeftBefore)
+    {
+        var game = QuietBattle.Begin(_store, France);
+        game.Get<IBattle>().GetPlayer(game.Get<IBattle>().GetProvinceOwnerId(Serbia))!.army.RemoveTroopsFrom(Serbia);
+        game.Get<IBattle>().OccupyProvince(Serbia, game.Get<IPlayer>());
+        game.Schedule("ev_rising_serbia");
+        game.LetOthersMove();
+        if (isLeftBefore)
+        {
+            Assert.Equal([Serbia], game.Get<IGuerrillaUpsiringCommandApplicator>().pendingProvinces);
+            game.Dispose();
+            game = new TestedGame(_store);
+            game.WaitForBattle();
+        }
+        using var last = game;
+
+        game.WaitForUser(seconds: 300);
+
+        Assert.Equal((2, Nation.Guerrillas), (game.Get<IBattle>().turnNumber, game.Get<IBattle>().GetProvinceOwnerId(Serbia)));
+    }
+}

@@ -1,0 +1,43 @@
+using MapRoom.Events;
+using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Battle.TestEvents;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class UprisingTests
+{
+    private static readonly EventParameters Uprising = Event("it", Effect("guerrilla_uprising", """[{"type":0,"amount":6},{"type":3,"amount":1}]""") with
+    {
+        provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] },
+    });
+
+    [Fact]
+    public void The_first_uprising_takes_the_province_and_later_ones_join_it_while_there_is_room()
+    {
+        using var battle = new RestartedBattle(() => new SmallBattlePlan().With(Uprising));
+        for (var i = 0; i < 3; i++)
+            battle.Now.Befall("it");
+        battle.Restart();
+
+        var results = battle.Now.Get<IGuerrillaUpsiringCommandApplicator>().ApplyPendingCommands();
+
+        Assert.Equal([true, false], results.Select(result => result.combat != null));
+        battle.Restart();
+        Assert.Equal(Nation.Guerrillas, battle.Now.OwnerOf(Place.RedBorder));
+        Assert.Equal([(TroopsUnitType.Infantry, 11), (TroopsUnitType.Tanks, 1)],
+            battle.Now.UnitsAt(Place.RedBorder).CountBy(unit => unit.type).Select(it => (it.Key, it.Value)).Order());
+        Assert.Empty(battle.Now.Get<IGuerrillaUpsiringCommandApplicator>().pendingProvinces);
+    }
+
+    [Fact]
+    public void A_strong_garrison_holds_its_province()
+    {
+        using var battle = new SmallBattlePlan().Put(12, TroopsUnitType.Tanks, Place.RedBorder).With(Uprising).Begin();
+        battle.Befall("it");
+
+        var result = Assert.Single(battle.Get<IGuerrillaUpsiringCommandApplicator>().ApplyPendingCommands());
+
+        Assert.False(result.combat!.aggressorWin);
+        Assert.Equal(Nation.Red, battle.OwnerOf(Place.RedBorder));
+    }
+}

@@ -1,0 +1,106 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class SpecialTasksTests
+{
+    private readonly List<string> _heard = [];
+
+    [Fact]
+    public void Tasks_that_are_done_or_cannot_be_done_are_passed_over_and_the_one_set_fails_after_its_turns_despite_restarts()
+    {
+        using var battle = new RestartedBattle(() => Plan(
+            Task(TaskType.AccumulateResources, """{"amount":1}"""),
+            Task(TaskType.DestroyDivisions, """{"amount":1,"countryId":77}"""),
+            Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", turns: 3)));
+
+        for (var turn = 0; turn < 6; turn++)
+        {
+            Listen(battle.Now).EndTurn();
+            battle.Restart();
+        }
+
+        Assert.Equal(["2: new", "4: failed"], _heard);
+        Assert.True(battle.Now.Get<IActiveSpecialTaskController>().hasFailedTasks);
+    }
+
+    [Fact]
+    public void What_is_done_in_the_last_turn_counts_and_so_does_the_progress_before_a_restart()
+    {
+        using var battle = new RestartedBattle(() => Plan(
+            Task(TaskType.CaptureProvinces, """{"amount":2,"provincesFilter":"land","shouldBeOwned":true}""", turns: 1)));
+        battle.Now.EndTurn();
+        battle.Now.Battle.OccupyProvince(Place.BlueBorder, battle.Now.Reds);
+        battle.Restart();
+
+        Listen(battle.Now).Battle.OccupyProvince(Place.BluePort, battle.Now.Reds);
+        battle.Now.EndTurn();
+
+        Assert.Equal(["2: completed"], _heard);
+        var experience = battle.Now.Get<IExperienceRewardProvider>();
+        Assert.Equal((1, 35), (experience.completedSpecialTasks, experience.totalExperienceEarned));
+    }
+
+    [Fact]
+    public void A_task_that_reports_its_progress_is_completed_at_once_and_only_once()
+    {
+        using var battle = new RestartedBattle(() => Plan(Task(TaskType.AccumulateResources, """{"amount":500}""")));
+        Listen(battle.Now).EndTurn();
+
+        battle.Now.Reds.availableResources = 500;
+        battle.Now.Reds.availableResources = 600;
+
+        Assert.Equal(["2: new", "2: completed"], _heard);
+    }
+
+    [Fact]
+    public void No_task_is_set_after_the_victory()
+    {
+        using var battle = new RestartedBattle(() => Plan(Task(TaskType.AccumulateResources, """{"amount":500}""")));
+        foreach (var province in battle.Now.Blues.GetAllProvinces("land").Concat(battle.Now.Greens.GetAllProvinces("land")))
+            battle.Now.Battle.OccupyProvince(province, battle.Now.Reds);
+
+        Listen(battle.Now).EndTurn();
+
+        Assert.True(battle.Now.Get<IEndGameTracker>().userWonBattle);
+        Assert.Empty(_heard);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void The_profile_counts_completed_tasks_and_won_battles_without_a_failure(bool hasFailed, int flawlessBattles)
+    {
+        var (profile, victory) = (new Stub<IProfile>(), new Stub<IVictoryModel>());
+        var tasks = new Stub<IActiveSpecialTaskController>().With(nameof(IActiveSpecialTaskController.hasFailedTasks), hasFailed);
+        var (completed, battles) = (0, 0);
+        profile.With(nameof(IProfile.GetCompletedSpecialTasksAmount), 4)
+            .Do(nameof(IProfile.SetCompletedSpecialTasksAmount), (int amount) => completed = amount)
+            .Do(nameof(IProfile.SetMatchesWithNoSpecialTasksFailedAmount), (int amount) => battles = amount);
+        _ = new SpecialTasksStatisticsSaver(profile.Object, tasks.Object, victory.Object);
+
+        tasks.Raise(nameof(IActiveSpecialTaskController.OnTaskCompleted), "task", 35);
+        victory.Raise(nameof(IVictoryModel.OnUserLeftWonBattle));
+
+        Assert.Equal((5, flawlessBattles), (completed, battles));
+    }
+
+    private static SpecialTaskParameters Task(TaskType type, string parameters, int turns = 5) =>
+        new(turns, expReward: 35, new FullTaskParameters(Goals.Leaf(type, parameters), []));
+
+    private static SmallBattlePlan Plan(params SpecialTaskParameters[] tasks)
+    {
+        var plan = new SmallBattlePlan();
+        plan.Assets["configs/spec_tasks"] = new SpecialTasksConfig([new(Nation.Red, "Small", tasks)]);
+        return plan;
+    }
+
+    private SmallBattle Listen(SmallBattle battle)
+    {
+        var tasks = battle.Get<IActiveSpecialTaskController>();
+        tasks.OnTaskActivated += (_, _, _) => _heard.Add($"{battle.Battle.turnNumber}: new");
+        tasks.OnTaskCompleted += (_, _) => _heard.Add($"{battle.Battle.turnNumber}: completed");
+        tasks.OnTaskFailed += _ => _heard.Add($"{battle.Battle.turnNumber}: failed");
+        return battle;
+    }
+}
