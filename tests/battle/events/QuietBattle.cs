@@ -38,8 +38,7 @@ internal static class QuietBattle
     /// <summary>Skips the replay and puts away other windows until this one is on top.</summary>
     public static void PlayBackUntil(this TestedGame game, string window)
     {
-        if (game.Get<ISkipMoviesClipPanel>().visible)
-            game.Click("SkipMoviesClipPanelView");
+        game.Get<IPendingMovieClipsSequence>().SkipAnimations();
         game.WaitUntil(() => game.TopWindow == window || (game.PutAwayWindow() && game.TopWindow == window), $"{window} is on top", seconds: 120);
         game.Pass(0.3f);
         Assert.Empty(CutTexts.In(game.Get<GuiScreen>().Root));

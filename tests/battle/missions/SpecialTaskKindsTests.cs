@@ -72,7 +72,7 @@ public sealed class SpecialTaskKindsTests
     private static void Research(ICountryScience science)
     {
         var open = science.availableTreesTypes.SelectMany(tree => science.GetScienceTree(tree).allTechs)
-            .Where(technology => technology.state == TreeElementState.Available).OrderBy(technology => technology.duration);
+            .Where(technology => technology.state == TreeElementState.Unlockable).OrderBy(technology => technology.duration);
         foreach (var technology in open.Take(science.canStartTechnologiesAmount).ToArray())
             science.StartResearch(technology.scienceTree, technology.index);
     }

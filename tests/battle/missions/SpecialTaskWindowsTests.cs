@@ -22,8 +22,8 @@ public sealed class SpecialTaskWindowsTests
         }
         using (var game = new TestedGame(_store))
         {
-            game.WaitForWindow(Popup);
-            game.Pass(0.1f);
+            game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the battle has loaded");
+            game.PlayBackUntil(Popup);
             var task = game.Get<IActiveSpecialTaskController>();
             Assert.Equal(
                 ["Chief of staff", "New special task", task.activeTaskShortDescription, $"Turns: {task.turnsLimit}", $"Reward: {task.activeTaskReward} XP", "OK"],

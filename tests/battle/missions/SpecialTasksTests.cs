@@ -11,7 +11,7 @@ public sealed class SpecialTasksTests
     {
         using var battle = new RestartedBattle(() => Plan(
             Task(TaskType.AccumulateResources, """{"amount":1}"""),
-            Task(TaskType.DestroyDivisions, """{"amount":1,"countryId":77}"""),
+            Task(TaskType.DiplomacyAction, """{"action":"LeaveAlliance"}"""),
             Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", turns: 3)));
 
         for (var turn = 0; turn < 6; turn++)

@@ -13,6 +13,9 @@ internal sealed class GuerrillaUprisingMovieClip(
 
     public override IReadOnlyList<int>? eventProvinces => guerrillaCommandApplicator.pendingProvinces is { Count: > 0 } provinces ? provinces : null;
 
+    /// <summary>Also for a player who has skipped the replay: the province may be his own.</summary>
+    public override bool IsAsynchronous(bool animationsShouldBeShow) => eventProvinces != null || base.IsAsynchronous(animationsShouldBeShow);
+
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
         foreach (var result in guerrillaCommandApplicator.ApplyPendingCommands())
