@@ -17,6 +17,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
 
     [Theory]
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"", "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
+    [InlineData("configs/events_info.json", "0,\\\"amount\\\":4}]", "0,\\\"amount\\\":0}]", "each amount must be 1 or more")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"", "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]

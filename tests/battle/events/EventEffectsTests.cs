@@ -14,15 +14,21 @@ public sealed class EventEffectsTests
         ["add_resources"] = ("""{"min":70,"max":70}""", it => it.Reds.availableResources - (Income * TurnsPassed(it)), 0, 70),
         ["add_readiness"] = ("""{"amount":-4.5}""", it => it.Reds.readiness, 90, 85.5f),
         ["add_diplomacy_points"] = ("""{"amount":-20}""", it => Points(it) - (SmallDiplomacy.PointsPerTurn * TurnsPassed(it)), 30, 10),
-        ["guerrilla_uprising"] = ("""[{"type":0,"amount":2}]""", it => it.Get<IGuerrillaUpsiringCommandApplicator>().pendingProvinces.Count, 0, 1),
+        ["guerrilla_uprising"] =
+            ("""[{"type":0,"amount":2}]""", it => it.Get<IGuerrillaUpsiringCommandApplicator>().pendingProvinces.Count, 0, 1),
         ["resources_income"] = ("""{"percent":20}""", it => IncomeOf(it, Nation.Red), Income, 36),
         ["resources_gift"] = ("""{"percent":15}""", it => IncomeOf(it, Nation.Red), Income, 35),
-        ["readiness_action"] = ("""{"min":-25,"max":-25,"action":2}""", it => Loss(it, Nation.Red, Nation.Blue) - Loss(it, Nation.Blue, Nation.Red), 0, -2),
-        ["readiness_action_from"] = ("""{"min":50,"max":50,"action":"LostProvince"}""", it => Loss(it, Nation.Blue, Nation.Red) - Loss(it, Nation.Red, Nation.Blue), 0, 4),
-        ["research_price_change"] = ("""{"percent":-25}""", it => Science(it).GetTechnologyResearchPrice(ScienceTreeType.Fleet, 100), 100, 75),
-        ["research_time_change"] = ("""{"percent":2,"tree":[0,4]}""", it => Turns(it, ScienceTreeType.Artillery) + Turns(it, ScienceTreeType.Fleet), 10, 12),
+        ["readiness_action"] =
+            ("""{"min":-25,"max":-25,"action":2}""", it => Loss(it, Nation.Red, Nation.Blue) - Loss(it, Nation.Blue, Nation.Red), 0, -2),
+        ["readiness_action_from"] = ("""{"min":50,"max":50,"action":"LostProvince"}""",
+            it => Loss(it, Nation.Blue, Nation.Red) - Loss(it, Nation.Red, Nation.Blue), 0, 4),
+        ["research_price_change"] =
+            ("""{"percent":-25}""", it => Science(it).GetTechnologyResearchPrice(ScienceTreeType.Fleet, 100), 100, 75),
+        ["research_time_change"] =
+            ("""{"percent":2,"tree":[0,4]}""", it => Turns(it, ScienceTreeType.Artillery) + Turns(it, ScienceTreeType.Fleet), 10, 12),
         ["block_reinforcements"] = ("""{"reinforcements_type":0}""", it => Offers(it).Sum(offer => offer.blockedCount), 0, 3),
-        ["reinforcements_hire_price"] = ("""{"troops_types":[3],"min":-30,"max":-30}""", it => Offers(it).Sum(offer => offer.hirePrice), 400, 340),
+        ["reinforcements_hire_price"] =
+            ("""{"troops_types":[3],"min":-30,"max":-30}""", it => Offers(it).Sum(offer => offer.hirePrice), 400, 340),
         ["reinforcements_cooldown"] = ("""{"amount":1,"min":2,"max":2}""", it => Offers(it).Sum(offer => Cooldown(it, offer)), 12, 14),
     };
 
@@ -33,7 +39,8 @@ public sealed class EventEffectsTests
     public void An_effect_takes_hold_when_told_and_leaves_the_old_numbers_with_or_without_restarts(string type)
     {
         var (parameters, read, without, with) = Kinds[type];
-        var effect = Effect(type, parameters, delay: 2, duration: 2) with { provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] } };
+        var effect = Effect(type, parameters, delay: 2,
+            duration: 2) with { provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] } };
         var afterwards = EventEffectKind.All[type].isDisposable ? with : without;
         foreach (var restarts in new[] { false, true })
         {
@@ -86,7 +93,8 @@ public sealed class EventEffectsTests
     [Fact]
     public void The_user_reads_the_result_and_is_told_when_a_delayed_effect_begins_while_a_computer_player_is_silent()
     {
-        var loss = Effect("add_resources", """{"min":-50,"max":-50}""") with { effectLoc = "[basic_subject] loses [amount][secondary_subject]" };
+        var loss =
+            Effect("add_resources", """{"min":-50,"max":-50}""") with { effectLoc = "[basic_subject] loses [amount][secondary_subject]" };
         var slump = Effect("resources_income", """{"percent":-12.25}""", delay: 1, duration: 1) with { effectLoc = "[percent]" };
         using var battle = Plan(Event("it", loss, slump) with { isImportant = true }).Begin();
         battle.Reds.availableResources = 20;
@@ -100,7 +108,8 @@ public sealed class EventEffectsTests
         var percent = 12.2f.ToText(new KeysAsTexts());
         Assert.Equal(
         [
-            ($"result 0<br><br>red loses 50. events/ID_EFFECT_WITH_DELAY {percent} events/ID_EFFECT_ONE_TURN_DURATION.", "event_without_choice"),
+            ($"result 0<br><br>red loses 50. events/ID_EFFECT_WITH_DELAY {percent} events/ID_EFFECT_ONE_TURN_DURATION.",
+                "event_without_choice"),
             ($"{percent} events/ID_EFFECT_ONE_TURN_DURATION.", ""),
         ], battle.News().Select(news => (news.description, news.soundName)));
     }
@@ -148,16 +157,19 @@ public sealed class EventEffectsTests
 
     private static int Points(SmallBattle battle) => battle.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints;
 
-    private static int IncomeOf(SmallBattle battle, int country) => battle.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(battle.PlayerOf(country));
+    private static int IncomeOf(SmallBattle battle, int country) =>
+        battle.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(battle.PlayerOf(country));
 
     private static float Loss(SmallBattle battle, int loser, int winner) =>
         -battle.Get<IFatigueFactorsRepository>().GetReadinessChangeFor(ReadinessChangeAction.LostProvince, loser, winner, baseFactor: 10);
 
-    private static IScienceBonusesProvider Science(SmallBattle battle) => battle.Get<IScienceBonusesRepository>().GetProviderForCountry(Nation.Red)!;
+    private static IScienceBonusesProvider Science(SmallBattle battle) =>
+        battle.Get<IScienceBonusesRepository>().GetProviderForCountry(Nation.Red)!;
 
     private static int Turns(SmallBattle battle, ScienceTreeType tree) => Science(battle).GetTechnologyResearchTime(tree, duration: 5);
 
-    private static IReadOnlyList<IReinforcements> Offers(SmallBattle battle) => battle.Get<IReinforcementsRepository>().GetReinforcementsFor(Nation.Red)!;
+    private static IReadOnlyList<IReinforcements> Offers(SmallBattle battle) =>
+        battle.Get<IReinforcementsRepository>().GetReinforcementsFor(Nation.Red)!;
 
     private static int Cooldown(SmallBattle battle, IReinforcements offer) => battle.Get<IEconomyBonusesRepository>()
         .GetProviderForCountry(Nation.Red)!.GetHireReinforcementsCooldown(offer.id, offer.unitsType, baseCooldown: 3);

@@ -20,7 +20,8 @@ public sealed class EventSubjectsTests : IDisposable
         ["allies of the friendless"] = (Anybody with { relationsToUser = CountriesRelations.Ally }, User, []),
         ["fixed, doubled and absent"] = (Countries(User, 77, Nation.Red, Nation.Green), User, [Nation.Red, Nation.Green]),
         ["fixed with allies"] = (Countries(User) with { isAlliance = true }, Nation.Green, [Nation.Blue, Nation.Green]),
-        ["the strongest"] = (Anybody with { minAmount = 1, maxAmount = 1, isMilitaryPowerImportant = true, militaryPower = -1 }, User, [Nation.Green]),
+        ["the strongest"] =
+            (Anybody with { minAmount = 1, maxAmount = 1, isMilitaryPowerImportant = true, militaryPower = -1 }, User, [Nation.Green]),
     };
 
     private static readonly EventProvincesParameters AllProvinces = NoProvinces with { minAmount = -1 };
@@ -56,7 +57,8 @@ public sealed class EventSubjectsTests : IDisposable
 
     [Theory]
     [MemberData(nameof(ProvinceCases))]
-    public void Provinces_are_chosen_by_their_filter(string name) => Assert.Equal(Provinces[name].Expected, ChooseProvinces(Provinces[name].Filter));
+    public void Provinces_are_chosen_by_their_filter(string name) =>
+        Assert.Equal(Provinces[name].Expected, ChooseProvinces(Provinces[name].Filter));
 
     [Fact]
     public void Drawn_provinces_differ() =>

@@ -12,10 +12,12 @@ public sealed class EventTriggerTests
     [InlineData(1, false, "start - - - -")]
     [InlineData(0, true, "start middle end start middle")]
     [InlineData(1, true, "start start start start start")]
-    public void A_chain_follows_the_choices_across_restarts_and_begins_anew_only_if_it_is_repeatable(int option, bool isRepeatable, string expected)
+    public void A_chain_follows_the_choices_across_restarts_and_begins_anew_only_if_it_is_repeatable(
+        int option, bool isRepeatable, string expected)
     {
         using var battle = new RestartedBattle(() => Plan(
-            (Choice("start"), Start(1, next: 2) with { isRepeatable = isRepeatable }), (Event("middle"), Step(2, next: 3)), (Choice("end"), Step(3))));
+            (Choice("start"), Start(1, next: 2) with { isRepeatable = isRepeatable }), (Event("middle"), Step(2, next: 3)),
+            (Choice("end"), Step(3))));
         var met = new List<string>();
 
         for (var turn = 0; turn < 5; turn++)

@@ -23,7 +23,8 @@ public sealed class EventWindowsTests
             game.PlayBackUntil(Window);
             game.Press(Key.Escape);
             Assert.Equal(
-                ["An ally asks for grain", "The letter is short, and the winter there is long.", "Send grain: costs money, wins trust", "Refuse: we have little ourselves"],
+                ["An ally asks for grain", "The letter is short, and the winter there is long.", "Send grain: costs money, wins trust",
+                "Refuse: we have little ourselves"],
                 game.TextsOf(Window));
         }
         using (var game = new TestedGame(_store))
@@ -33,7 +34,8 @@ public sealed class EventWindowsTests
             game.Click($"{Window}/options0");
             game.WaitForWindow("NotificationsWidget");
             var price = resources - game.Get<IPlayer>().availableResources;
-            Assert.Contains($"The trains are greeted with music.<br><br>France: resources −{price}.", game.TextOf("NotificationsWidget"), StringComparison.Ordinal);
+            Assert.Contains($"The trains are greeted with music.<br><br>France: resources −{price}.", game.TextOf("NotificationsWidget"),
+                StringComparison.Ordinal);
         }
         using var last = new TestedGame(_store);
         last.WaitUntil(() => !last.Get<LoadingController>().isLoading, "the battle has loaded");
@@ -44,7 +46,8 @@ public sealed class EventWindowsTests
     public void Every_choice_has_room_in_its_window_in_both_languages()
     {
         using var game = QuietBattle.Begin(_store, France);
-        var choices = Json.Read<EventsConfig>(new ContentFolder(Folders.Content), "configs/events_info").events.Where(it => it.isWithOptions);
+        var choices =
+            Json.Read<EventsConfig>(new ContentFolder(Folders.Content), "configs/events_info").events.Where(it => it.isWithOptions);
         foreach (var (language, choice) in game.Get<TextBook>().Languages.SelectMany(language => choices.Select(it => (language, it))))
         {
             game.Get<TextBook>().SetLanguage(language);
@@ -69,12 +72,15 @@ public sealed class EventWindowsTests
             Assert.Equal([Serbia], game.Get<IGuerrillaUpsiringCommandApplicator>().pendingProvinces);
             game.Dispose();
             game = new TestedGame(_store);
-            game.WaitForBattle();
+            game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the battle has loaded");
         }
         using var last = game;
+        var battle = game.Get<IBattle>();
 
-        game.WaitForUser(seconds: 300);
+        game.Get<IPendingMovieClipsSequence>().SkipAnimations();
+        game.WaitUntil(() => !game.PutAwayWindow() && battle.GetProvinceOwnerId(Serbia) == Nation.Guerrillas, "the uprising has won");
 
-        Assert.Equal((2, Nation.Guerrillas), (game.Get<IBattle>().turnNumber, game.Get<IBattle>().GetProvinceOwnerId(Serbia)));
+        Assert.Equal(2, battle.turnNumber);
+        Assert.True(game.Get<IMapViewCamera>().PointVisible(battle.GetProvinceBy(Serbia).center, screenRectOffset: 0));
     }
 }

@@ -22,7 +22,8 @@ internal static class QuietBattle
     public static void SetChance(this TestedGame game, string chunkId, float chance)
     {
         var chunk = game.Chunk(chunkId);
-        chunk.RestoreInternalProgressChunkStateFrom([.. BitConverter.GetBytes(chance), .. chunk.GetInternalProgressChunkState()[sizeof(float)..]]);
+        chunk.RestoreInternalProgressChunkStateFrom([.. BitConverter.GetBytes(chance),
+            .. chunk.GetInternalProgressChunkState()[sizeof(float)..]]);
     }
 
     /// <summary>A turn-start action of the next turn brings it.</summary>
@@ -39,7 +40,8 @@ internal static class QuietBattle
     public static void PlayBackUntil(this TestedGame game, string window)
     {
         game.Get<IPendingMovieClipsSequence>().SkipAnimations();
-        game.WaitUntil(() => game.TopWindow == window || (game.PutAwayWindow() && game.TopWindow == window), $"{window} is on top", seconds: 120);
+        game.WaitUntil(() => game.TopWindow == window || (game.PutAwayWindow() && game.TopWindow == window), $"{window} is on top",
+            seconds: 120);
         game.Pass(0.3f);
         Assert.Empty(CutTexts.In(game.Get<GuiScreen>().Root));
     }

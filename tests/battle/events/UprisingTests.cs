@@ -6,7 +6,8 @@ namespace MapRoom.Tests.Battle;
 
 public sealed class UprisingTests
 {
-    private static readonly EventParameters Uprising = Event("it", Effect("guerrilla_uprising", """[{"type":0,"amount":6},{"type":3,"amount":1}]""") with
+    private static readonly EventParameters Uprising =
+        Event("it", Effect("guerrilla_uprising", """[{"type":0,"amount":6},{"type":3,"amount":1}]""") with
     {
         provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] },
     });

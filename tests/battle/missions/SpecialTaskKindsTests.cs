@@ -5,7 +5,8 @@ namespace MapRoom.Tests.Battle;
 /// <summary>A task of each kind that the content uses, for Germany in 1939 against computer players who pass.</summary>
 public sealed class SpecialTaskKindsTests
 {
-    private static readonly SpecialTasksList[] Lists = Json.Read<SpecialTasksConfig>(new ContentFolder(Folders.Content), "configs/spec_tasks").tasks;
+    private static readonly SpecialTasksList[] Lists =
+        Json.Read<SpecialTasksConfig>(new ContentFolder(Folders.Content), "configs/spec_tasks").tasks;
 
     private readonly Stub<IDiplomacyController> _diplomacyWindow = new();
 

@@ -11,9 +11,15 @@ public sealed class EventRestorer(
         var repeat = reader.ReadInt32();
         var subject1 = ReadSubject(reader);
         var subject2 = ReadSubject(reader);
-        var effects1 = chosenOptionNumber == 1 ? [] : ReadEffects(reader, Select(info.effectsForOption1, effectsIndexes), subject1, subject2);
-        var effects2 = chosenOptionNumber == 0 ? [] : ReadEffects(reader, Select(info.effectsForOption2, effectsIndexes), subject1, subject2);
-        return new EventInfo(info, subject1.countries, subject2.countries, effects1, effects2) { mainCountryId = mainCountryId, repeat = repeat };
+        var saved1 = chosenOptionNumber == 1 ? [] : Select(info.effectsForOption1, effectsIndexes);
+        var saved2 = chosenOptionNumber == 0 ? [] : Select(info.effectsForOption2, effectsIndexes);
+        var effects1 = ReadEffects(reader, saved1, subject1, subject2);
+        var effects2 = ReadEffects(reader, saved2, subject1, subject2);
+        return new EventInfo(info, subject1.countries, subject2.countries, effects1, effects2)
+        {
+            mainCountryId = mainCountryId,
+            repeat = repeat,
+        };
     }
 
     private static IEnumerable<EffectParameters> Select(IReadOnlyList<EffectParameters> effects, IReadOnlyList<int>? indexes) =>

@@ -5,6 +5,6 @@ public interface IEventRestorer
     /// <summary>The option of an event that still waits for its answer.</summary>
     const int NoOption = -1;
 
-    /// <summary>Reads an event with the effects of the chosen option, or of both. The indexes name those that were saved, if not all.</summary>
+    /// <summary>Reads the effects of the chosen option, or of both; where only some were saved, the indexes name them.</summary>
     IEventInfo RestoreEventFrom(BinaryReader reader, int chosenOptionNumber, IReadOnlyList<int>? effectsIndexes);
 }

@@ -4,5 +4,6 @@ namespace MapRoom.Events;
 public sealed record EventsChainsConfig(ScenarioCountryEventsChains[] eventsChainsForPairs)
 {
     public EventInChainParameters[] GetEventsFor(IBattleConfig battle) =>
-        Array.Find(eventsChainsForPairs, it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.events ?? [];
+        Array.Find(eventsChainsForPairs,
+            it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.events ?? [];
 }

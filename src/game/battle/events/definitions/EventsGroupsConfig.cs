@@ -4,5 +4,6 @@ namespace MapRoom.Events;
 public sealed record EventsGroupsConfig(ScenarioCountryEventGroup[] groupsForPairs)
 {
     public EventGroupParameters[] GetGroupsFor(IBattleConfig battle) =>
-        Array.Find(groupsForPairs, it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.eventGroups ?? [];
+        Array.Find(groupsForPairs,
+            it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.eventGroups ?? [];
 }

@@ -29,7 +29,8 @@ public sealed class EventProvinceGenerator(
             && AnyOf(filter.neighbourIndex, player => countriesNeighborhoodProvider.IsProvinceNeighbourToCountry(player, province.id))
             && AnyOf(filter.divisionsOwnerIndex, player => player.army.troopsProvinces.Contains(province.id));
 
-        bool AnyOf(int subjectIndex, Func<IPlayer, bool> fits) => subjectIndex == NoFilter || (subjectIndex == 0 ? subject1 : subject2).Any(fits);
+        bool AnyOf(int subjectIndex, Func<IPlayer, bool> fits) =>
+            subjectIndex == NoFilter || (subjectIndex == 0 ? subject1 : subject2).Any(fits);
     }
 
     private static bool IsOfKind(IProvince province, EventProvincesParameters filter) =>

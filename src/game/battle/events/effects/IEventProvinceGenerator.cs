@@ -2,5 +2,6 @@ namespace MapRoom.Events;
 
 public interface IEventProvinceGenerator
 {
-    IReadOnlyList<int> GenerateProvinces(EventProvincesParameters provincesInfo, IReadOnlyList<IPlayer> subject1, IReadOnlyList<IPlayer> subject2);
+    IReadOnlyList<int> GenerateProvinces(
+        EventProvincesParameters provincesInfo, IReadOnlyList<IPlayer> subject1, IReadOnlyList<IPlayer> subject2);
 }

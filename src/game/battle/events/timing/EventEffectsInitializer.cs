@@ -1,7 +1,8 @@
 namespace MapRoom.Events;
 
-/// <summary>Bonuses and blocks are not saved: a restored event starts again with the turns it has left, and so brings them back.</summary>
-public sealed class EventEffectsInitializer(IEventEffectsController effectController, IInterpreter interpreter, IEventRestorer eventRestorer)
+/// <summary>Bonuses and blocks are not saved: a restored event brings them back by starting again with the turns left.</summary>
+public sealed class EventEffectsInitializer(
+    IEventEffectsController effectController, IInterpreter interpreter, IEventRestorer eventRestorer)
     : BaseObject, IEventEffectsInitializer, IBattleProgressChunk
 {
     private const int LeastBytesOfEvent = 7 * sizeof(int);
@@ -10,7 +11,8 @@ public sealed class EventEffectsInitializer(IEventEffectsController effectContro
 
     public IReadOnlyList<IEffectWithTimeParameters> CreateEffects(IEventInfo eventInfo, int optionNumber)
     {
-        var effects = eventInfo.GetEventEffectsFor(optionNumber).Select(effect => new EffectWithTimeParameters(effect, interpreter)).ToArray();
+        var effects =
+            eventInfo.GetEventEffectsFor(optionNumber).Select(effect => new EffectWithTimeParameters(effect, interpreter)).ToArray();
         effectController.AddActiveEvent(new EventTimeController(eventInfo, effects, optionNumber));
         eventInfo.ClearEffects();
         return effects;

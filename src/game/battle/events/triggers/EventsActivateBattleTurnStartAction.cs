@@ -147,5 +147,6 @@ public sealed class EventsActivateBattleTurnStartAction : ProbabilityDependentBa
             TryRemoveNonRepeatableEvent(_startedChainsEventIndex);
     }
 
-    private void TryRemoveNonRepeatableEvent(int eventIndex) => _startEvents.RemoveAll(it => it.uniqueIndex == eventIndex && !it.isRepeatable);
+    private void TryRemoveNonRepeatableEvent(int eventIndex) =>
+        _startEvents.RemoveAll(it => it.uniqueIndex == eventIndex && !it.isRepeatable);
 }

@@ -1,7 +1,8 @@
 namespace MapRoom.Events;
 
 /// <summary>Whichever country is helped, the events are those of the user's country.</summary>
-public sealed class PositiveEventsRepository(IRandom random, IEventsParametersCreator eventsCreator, ICountriesRepository countriesRepository)
+public sealed class PositiveEventsRepository(
+    IRandom random, IEventsParametersCreator eventsCreator, ICountriesRepository countriesRepository)
     : AsyncDataInitializer<IAssetsContainer, IBattleConfig>, IPositiveEventsRepository
 {
     /// <summary>After the first.</summary>

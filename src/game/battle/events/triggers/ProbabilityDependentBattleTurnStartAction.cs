@@ -20,7 +20,8 @@ public abstract class ProbabilityDependentBattleTurnStartAction(IRandom random)
         var config = assetsContainer.LoadAssetAsync<ScenariosProbabilityConfig>(configName);
         yield return config;
         var chances = Array.Find(config.Demand().scenarios, scenario => scenario.scenarioId == battleConfig.selectedScenarioId)
-            ?? throw new InvalidDataException($"{configName} has no chances for the scenario '{battleConfig.selectedScenarioId}'; add them");
+            ?? throw new InvalidDataException(
+                $"{configName} has no chances for the scenario '{battleConfig.selectedScenarioId}'; add them");
         _currentProbability = _startProbability = chances.startChance;
         _probabilityStep = chances.chanceStep;
     }

@@ -11,10 +11,12 @@ internal sealed class GuerrillaUprisingMovieClip(
 {
     private readonly Queue<IMovieClip> _episodeClips = new();
 
-    public override IReadOnlyList<int>? eventProvinces => guerrillaCommandApplicator.pendingProvinces is { Count: > 0 } provinces ? provinces : null;
+    public override IReadOnlyList<int>? eventProvinces =>
+        guerrillaCommandApplicator.pendingProvinces is { Count: > 0 } provinces ? provinces : null;
 
     /// <summary>Also for a player who has skipped the replay: the province may be his own.</summary>
-    public override bool IsAsynchronous(bool animationsShouldBeShow) => eventProvinces != null || base.IsAsynchronous(animationsShouldBeShow);
+    public override bool IsAsynchronous(bool animationsShouldBeShow) =>
+        eventProvinces != null || base.IsAsynchronous(animationsShouldBeShow);
 
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

@@ -2,7 +2,8 @@ using MapRoom.Commands;
 
 namespace MapRoom.Events;
 
-public sealed class GuerrillaUpsiringCommandApplicator(IBattle battle, IBattleCommandsExecutor commandsExecutor, ITroopsUnitsFactory unitsFactory)
+public sealed class GuerrillaUpsiringCommandApplicator(
+    IBattle battle, IBattleCommandsExecutor commandsExecutor, ITroopsUnitsFactory unitsFactory)
     : BaseObject, IGuerrillaUpsiringCommandApplicator, IBattleProgressChunk, IBattleProgressSaveEvent
 {
     private readonly List<IBattleCommand> _pendingGuerrillaUprising = [];

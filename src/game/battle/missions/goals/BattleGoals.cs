@@ -7,7 +7,8 @@ public sealed class BattleGoals : BaseObject, IBattleGoals, IDisposable
     private readonly LazyWindow<IBattleGoalsView> _window;
 
     public BattleGoals(
-        IGuiWidgetLoader guiWidgetLoader, IEndGameTracker endGameTracker, IActiveSpecialTaskController specialTaskController, IPlayer userPlayer)
+        IGuiWidgetLoader guiWidgetLoader, IEndGameTracker endGameTracker, IActiveSpecialTaskController specialTaskController,
+        IPlayer userPlayer)
     {
         _endGameTracker = endGameTracker;
         _specialTask = specialTaskController;
@@ -28,7 +29,8 @@ public sealed class BattleGoals : BaseObject, IBattleGoals, IDisposable
     {
         view.SetGoals(_endGameTracker.victoryGoalDescription, _endGameTracker.defeatConditionsDescription);
         if (hasActiveSpecialTask)
-            view.SetSpecialTaskInfo(_specialTask.fullActiveTaskInfo, _specialTask.turnsLeft, _specialTask.turnsLimit, _specialTask.activeTaskReward);
+            view.SetSpecialTaskInfo(_specialTask.fullActiveTaskInfo, _specialTask.turnsLeft, _specialTask.turnsLimit,
+                _specialTask.activeTaskReward);
         else
             view.HideSpecialTask();
         view.Show();

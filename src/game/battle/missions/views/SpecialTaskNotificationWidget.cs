@@ -4,7 +4,8 @@ namespace MapRoom.Missions;
 
 public sealed class SpecialTaskNotificationWidget : GuiWidget, ISpecialTaskNotificationWidget
 {
-    private TextLabel statusLabel = null!, taskDescriptionLabel = null!, turnsLimitLabel = null!, rewardLabel = null!, leaderNameLabel = null!;
+    private TextLabel statusLabel = null!, taskDescriptionLabel = null!, leaderNameLabel = null!;
+    private TextLabel turnsLimitLabel = null!, rewardLabel = null!;
     private Widget additionalInfoGroup = null!, turnsLimitGroup = null!;
     private Picture leaderAvatar = null!, leaderFrame = null!, leaderReward = null!;
     private SpecialTaskNotificationViewClosedDelegate? _viewClosedCallback;

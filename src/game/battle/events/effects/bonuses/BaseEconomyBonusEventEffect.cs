@@ -2,7 +2,8 @@ namespace MapRoom.Events;
 
 /// <summary>Base of the effects that change the turn income by a share.</summary>
 public abstract class BaseEconomyBonusEventEffect(
-    IEventEffectInfo effectInfo, ResourcesEffectParameters parameters, IEconomyBonusesRepository bonusesRepository, IInterpreter interpreter)
+    IEventEffectInfo effectInfo, ResourcesEffectParameters parameters, IEconomyBonusesRepository bonusesRepository,
+    IInterpreter interpreter)
     : BaseEventEffect(effectInfo)
 {
     private readonly ActiveBonuses<EconomyBonusType> _activeBonuses = new(EconomyBonusType.ResourcesIncome);

@@ -13,8 +13,7 @@ public class ReadinessImpactChangeEffect(
     public override void Apply()
     {
         foreach (var player in effectInfo.subject1)
-            _activeBonuses.Register(bonusesRepository, new EventBonus(BonusMathType.BasePercent, _percent / 100f,
-                asked => asked is IReadinessActionBonusParameters change && GetConcernedCountry(change) == player.country.id));
+            _activeBonuses.Register(bonusesRepository, CreateBonus(player.country.id, _percent / 100f));
     }
 
     public override void Revert() => _activeBonuses.UnregisterAll();
@@ -33,5 +32,10 @@ public class ReadinessImpactChangeEffect(
         _percent = reader.ReadInt32();
     }
 
-    protected virtual int GetConcernedCountry(IReadinessActionBonusParameters change) => change.toCountryId;
+    protected virtual IBonus CreateBonus(int countryId, float share) => new ReadinessImpactChangeCountryBonus(countryId, share);
+
+    private sealed class ReadinessImpactChangeCountryBonus(int toCountryId, float share) : EventBonus(BonusMathType.BasePercent, share)
+    {
+        protected override bool Concerns(object? parameters) => (parameters as IReadinessActionBonusParameters)?.toCountryId == toCountryId;
+    }
 }

@@ -30,6 +30,10 @@ public abstract class ResearchEventEffect(
 
     protected abstract IBonus CreateBonus();
 
-    protected bool Concerns(object? asked) =>
-        asked is IScienceBonusParameters research && (trees is null or [] || trees.Contains(research.treeType));
+    private protected abstract class ResearchBonus(BonusMathType mathType, float value, ScienceTreeType[]? trees)
+        : EventBonus(mathType, value)
+    {
+        protected override bool Concerns(object? parameters) =>
+            parameters is IScienceBonusParameters research && (trees is null or [] || trees.Contains(research.treeType));
+    }
 }

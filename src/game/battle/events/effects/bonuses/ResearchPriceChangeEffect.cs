@@ -6,5 +6,8 @@ public sealed class ResearchPriceChangeEffect(
 {
     protected override float amount => parameters.percent;
 
-    protected override IBonus CreateBonus() => new EventBonus(BonusMathType.BasePercent, amount / 100, Concerns);
+    protected override IBonus CreateBonus() => new ResearchPriceChangeBonus(amount / 100, parameters.tree);
+
+    private sealed class ResearchPriceChangeBonus(float share, ScienceTreeType[]? trees)
+        : ResearchBonus(BonusMathType.BasePercent, share, trees);
 }

@@ -6,5 +6,7 @@ public sealed class ResearchTimeChangeEffect(
 {
     protected override float amount => parameters.turns;
 
-    protected override IBonus CreateBonus() => new EventBonus(BonusMathType.Exact, amount, Concerns);
+    protected override IBonus CreateBonus() => new ResearchTimeChangeBonus(parameters.turns, parameters.tree);
+
+    private sealed class ResearchTimeChangeBonus(int turns, ScienceTreeType[]? trees) : ResearchBonus(BonusMathType.Exact, turns, trees);
 }

@@ -4,7 +4,8 @@ namespace MapRoom.Events;
 
 /// <summary>Only the user has diplomacy points.</summary>
 public sealed class AddDiplomacyPointsEffect(
-    IEventEffectInfo effectInfo, AddDiplomacyPointsParameters parameters, IPlayer player, IUserDiplomacyPointsProvider diplomacyPointsProvider)
+    IEventEffectInfo effectInfo, AddDiplomacyPointsParameters parameters, IPlayer player,
+    IUserDiplomacyPointsProvider diplomacyPointsProvider)
     : DisposableEventEffect(effectInfo)
 {
     public override void Apply()

@@ -27,7 +27,8 @@ public abstract class ReinforcementsEconomyBonusEffect : ReinforcementsEventEffe
     {
         foreach (var (countryId, offers) in countryReinforcements)
             _activeBonuses.Register(
-                _bonusesRepository.GetRegistatorForCountry(countryId), CreateBonus([.. offers.Select(offer => offer.id)], _finalChangeValue));
+                _bonusesRepository.GetRegistatorForCountry(countryId),
+                CreateBonus([.. offers.Select(offer => offer.id)], _finalChangeValue));
     }
 
     public override void Revert() => _activeBonuses.UnregisterAll();

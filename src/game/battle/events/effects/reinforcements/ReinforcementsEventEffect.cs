@@ -12,7 +12,8 @@ public abstract class ReinforcementsEventEffect(
 {
     private OrderedDictionary<int, List<IReinforcements>>? _countryReinforcements;
 
-    protected OrderedDictionary<int, List<IReinforcements>> countryReinforcements => _countryReinforcements ??= GenerateReinforcementsLists();
+    protected OrderedDictionary<int, List<IReinforcements>> countryReinforcements =>
+        _countryReinforcements ??= GenerateReinforcementsLists();
 
     public override bool IsValid() => countryReinforcements.Count > 0 && countryReinforcements.Values.All(offers => offers.Count > 0);
 
@@ -69,7 +70,8 @@ public abstract class ReinforcementsEventEffect(
 
     private IReadOnlyList<IReinforcements> GetOffers(int countryId) => reinforcementsRepository.GetReinforcementsFor(countryId) ?? [];
 
-    private bool IsConcerned(IReinforcements offer) => (parameters.reinforcementsType == null || parameters.reinforcementsType == offer.type)
+    private bool IsConcerned(IReinforcements offer) =>
+        (parameters.reinforcementsType == null || parameters.reinforcementsType == offer.type)
         && (parameters.troopsTypes is null or [] || parameters.troopsTypes.Contains(offer.unitsType));
 
     private List<IReinforcements> GetReinforcementsWithAmountFilter(List<IReinforcements> offers)

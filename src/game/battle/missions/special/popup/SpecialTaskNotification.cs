@@ -21,7 +21,8 @@ public sealed class SpecialTaskNotification(IGuiWidgetLoader widgetLoader, IUser
 
     public void Dispose() => _window.Dispose();
 
-    private sealed class Message(LazyWindow<ISpecialTaskNotificationWidget> window, Action<ISpecialTaskNotificationWidget> fill, Action shown)
+    private sealed class Message(
+        LazyWindow<ISpecialTaskNotificationWidget> window, Action<ISpecialTaskNotificationWidget> fill, Action shown)
         : ISpecialTaskNotificationView
     {
         public void Show(SpecialTaskNotificationViewClosedDelegate closedCallback) => window.Use(widget =>

@@ -24,5 +24,6 @@ public sealed class SpecialTasksMovieClipsProducer : MovieClipProducer
         yield break;
     }
 
-    private void Queue(ISpecialTaskNotificationView view) => RegisterClip(new SpecialTaskPopupMovieClip(view, _controller.NotifySpecialTaskWasShown));
+    private void Queue(ISpecialTaskNotificationView view) =>
+        RegisterClip(new SpecialTaskPopupMovieClip(view, _controller.NotifySpecialTaskWasShown));
 }
