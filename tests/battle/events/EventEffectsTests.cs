@@ -39,8 +39,8 @@ public sealed class EventEffectsTests
     public void An_effect_takes_hold_when_told_and_leaves_the_old_numbers_with_or_without_restarts(string type)
     {
         var (parameters, read, without, with) = Kinds[type];
-        var effect = Effect(type, parameters, delay: 2,
-            duration: 2) with { provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] } };
+        var border = NoProvinces with { specificProvincesIds = [Place.RedBorder] };
+        var effect = Effect(type, parameters, delay: 2, duration: 2) with { provincesParameters = border };
         var afterwards = EventEffectKind.All[type].isDisposable ? with : without;
         foreach (var restarts in new[] { false, true })
         {

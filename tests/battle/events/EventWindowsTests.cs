@@ -23,9 +23,10 @@ public sealed class EventWindowsTests
             game.PlayBackUntil(Window);
             game.Press(Key.Escape);
             Assert.Equal(
-                ["An ally asks for grain", "The letter is short, and the winter there is long.", "Send grain: costs money, wins trust",
-                "Refuse: we have little ourselves"],
-                game.TextsOf(Window));
+            [
+                "An ally asks for grain", "The letter is short, and the winter there is long.",
+                "Send grain: costs money, wins trust", "Refuse: we have little ourselves",
+            ], game.TextsOf(Window));
         }
         using (var game = new TestedGame(_store))
         {

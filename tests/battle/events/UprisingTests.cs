@@ -6,8 +6,9 @@ namespace MapRoom.Tests.Battle;
 
 public sealed class UprisingTests
 {
-    private static readonly EventParameters Uprising =
-        Event("it", Effect("guerrilla_uprising", """[{"type":0,"amount":6},{"type":3,"amount":1}]""") with
+    private const string Units = """[{"type":0,"amount":6},{"type":3,"amount":1}]""";
+
+    private static readonly EventParameters Uprising = Event("it", Effect("guerrilla_uprising", Units) with
     {
         provincesParameters = NoProvinces with { specificProvincesIds = [Place.RedBorder] },
     });

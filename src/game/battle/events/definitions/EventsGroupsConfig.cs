@@ -3,7 +3,6 @@ namespace MapRoom.Events;
 /// <summary>The asset "configs/events_groups".</summary>
 public sealed record EventsGroupsConfig(ScenarioCountryEventGroup[] groupsForPairs)
 {
-    public EventGroupParameters[] GetGroupsFor(IBattleConfig battle) =>
-        Array.Find(groupsForPairs,
-            it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.eventGroups ?? [];
+    public EventGroupParameters[] GetGroupsFor(IBattleConfig battle) => groupsForPairs
+        .FirstOrDefault(it => it.scenarioId == battle.selectedScenarioId && it.countryId == battle.userCountryId)?.eventGroups ?? [];
 }

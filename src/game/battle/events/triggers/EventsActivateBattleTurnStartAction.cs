@@ -57,7 +57,8 @@ public sealed class EventsActivateBattleTurnStartAction : ProbabilityDependentBa
     {
         writer.Write(_startedChainsEventIndex);
         writer.Write(_nextEventIndex);
-        writer.WriteNumbers([.. _eventsChainsParameters.Values.Where(it => it.isStartEvent).Except(_startEvents).Select(it => it.uniqueIndex)]);
+        var removed = _eventsChainsParameters.Values.Where(it => it.isStartEvent).Except(_startEvents);
+        writer.WriteNumbers([.. removed.Select(it => it.uniqueIndex)]);
     }
 
     protected override void RestoreCustomStateFrom(BinaryReader reader)

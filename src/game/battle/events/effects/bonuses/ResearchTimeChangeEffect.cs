@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.Events;
 
 public sealed class ResearchTimeChangeEffect(
