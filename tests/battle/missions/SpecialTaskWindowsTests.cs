@@ -1,0 +1,89 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+[Collection("Screens")]
+public sealed class SpecialTaskWindowsTests
+{
+    private const string Popup = nameof(SpecialTaskNotificationWidget), Group = nameof(HudButtonsToggleGroup);
+
+    private static readonly BattleStart France = new("Europe1939", EuropeNation.France, missionIndex: 1);
+
+    private readonly Store _store = new();
+
+    [Fact]
+    public void A_new_task_is_announced_until_it_was_seen_and_stands_in_the_goals_under_a_marker()
+    {
+        using (var game = QuietBattle.Begin(_store, France))
+        {
+            Assert.False(game.IsShown($"{Group}/rootNotificationMarker"));
+            game.SetChance("special_tasks", 1);
+            game.LetOthersMove();
+        }
+        using (var game = new TestedGame(_store))
+        {
+            game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the battle has loaded");
+            game.PlayBackUntil(Popup);
+            var task = game.Get<IActiveSpecialTaskController>();
+            Assert.Equal(
+            [
+                "Chief of staff", "New special task", task.activeTaskShortDescription,
+                $"Turns: {task.turnsLimit}", $"Reward: {task.activeTaskReward} XP", "OK",
+            ], game.TextsOf(Popup));
+        }
+        using var last = new TestedGame(_store);
+        var announcements = 0;
+        last.WaitUntil(() => last.TopWindow is nameof(BattleHudWidget), "the battle is there");
+        last.Get<ISpecialTaskNotification>().OnNewSpecialTaskShown += () => announcements++;
+        last.WaitForBattle();
+
+        Assert.Equal((0, true), (announcements, last.IsShown($"{Group}/rootNotificationMarker")));
+        last.Click($"{Group}/openButton");
+        Assert.Equal((false, true), (last.IsShown($"{Group}/rootNotificationMarker"), last.IsShown($"{Group}/goalsNotificationMarker")));
+        last.Click($"{Group}/goalsButton");
+        last.WaitForWindow(nameof(BattleGoalsWidget));
+        var active = last.Get<IActiveSpecialTaskController>();
+        Assert.Equal($"{active.fullActiveTaskInfo}<br>Turns used: 0 of {active.turnsLimit}. Reward: {active.activeTaskReward} XP",
+            last.TextOf("BattleGoalsWidget/specialTaskParams"));
+    }
+
+    [Theory]
+    [InlineData("en", "Special task failed", "Special task completed", "XP")]
+    [InlineData("ru", "Особое задание провалено", "Особое задание выполнено", "опыта")]
+    public void Failure_and_success_are_told_and_the_summary_explains_all_experience(
+        string language, string failed, string completed, string xp)
+    {
+        using var game = QuietBattle.Begin(_store, France, language);
+        SetSavingTask(game);
+        game.LetOthersMove();
+        game.PlayBackUntil(Popup);
+        game.Click($"{Popup}/close");
+        Assert.Equal((failed, false), (game.TextOf($"{Popup}/statusLabel"), game.IsShown($"{Popup}/rewardLabel")));
+        game.WaitForUser(seconds: 300);
+        Assert.False(game.IsShown($"{Group}/rootNotificationMarker"));
+
+        SetSavingTask(game);
+        game.Get<IPlayer>().availableResources = 9000;
+        game.Get<ICinema>().Play(userActionsClips: true, withAnimations: true, AnimationSkip.NotAllowed);
+        game.PlayBackUntil(Popup);
+        game.Click($"{Popup}/close");
+        Assert.Equal((completed, false), (game.TextOf($"{Popup}/statusLabel"), game.IsShown($"{Popup}/turnsLimitLabel")));
+        Assert.EndsWith($"35 {xp}", game.TextOf($"{Popup}/rewardLabel"), StringComparison.Ordinal);
+        game.Click($"{Popup}/close");
+
+        game.Get<IEndGameController>().Show(isVictory: true);
+        game.PlayBackUntil(nameof(EndGameWidget));
+        var kills = Enumerable.Range(0, 12).Sum(type => NumberIn(game.TextOf($"EndGameWidget/killedUnitsPanels{type}/xp")));
+        Assert.Equal("1", game.TextOf("EndGameWidget/completedSpecialTasks"));
+        Assert.Equal($"= 35 {xp}", game.TextOf("EndGameWidget/completedSpecialTasksXP"));
+        Assert.Equal($"{kills + 35} {xp}", game.TextOf("EndGameWidget/totalXP"));
+    }
+
+    private static int NumberIn(string text) => int.Parse([.. text.Where(char.IsAsciiDigit)], CultureInfo.InvariantCulture);
+
+    private static void SetSavingTask(TestedGame game)
+    {
+        var goal = new TaskParameters(id: 0, TaskType.AccumulateResources, """{"amount":9000}""", "missions/ID_SPECIAL_SAVE", []);
+        game.Get<IActiveSpecialTaskController>().TryActivateTask(new SpecialTaskParameters(duration: 1, expReward: 35, new(goal, [])));
+    }
+}

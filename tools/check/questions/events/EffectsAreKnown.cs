@@ -45,7 +45,9 @@ public sealed class EffectsAreKnown : IQuestion
         faults.Expect(parameters is not ReinforcementsEffectParameters { amount: < 1 }, "the amount of offers must be 1 or more");
         if (parameters is not GuerrillaUprisingParameters[] units)
             return;
-        faults.Expect(units.Length > 0 && units.All(entry => entry.amount >= 1), "an uprising needs units, and each amount must be 1 or more");
-        faults.Expect(units.Sum(entry => entry.amount) <= PlayerArmy.MAX_UNITS_IN_DIVISION, "an uprising has more units than a province holds");
+        faults.Expect(units.Length > 0 && units.All(entry => entry.amount >= 1),
+            "an uprising needs units, and each amount must be 1 or more");
+        faults.Expect(units.Sum(entry => entry.amount) <= PlayerArmy.MAX_UNITS_IN_DIVISION,
+            "an uprising has more units than a province holds");
     }
 }
