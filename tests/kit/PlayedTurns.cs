@@ -6,7 +6,7 @@ public static class PlayedTurns
     /// <summary>The first clips begin when the loading screen has gone.</summary>
     public static void WaitForBattle(this TestedGame game)
     {
-        game.WaitUntil(() => game.TopWindow is "BattleHudWidget" or "NotificationsWidget", "the battle has loaded", seconds: 60);
+        game.WaitUntil(() => game.TopWindow == "BattleHudWidget" || AnswerTo(game.TopWindow) != null, "the battle has loaded", seconds: 60);
         game.Pass(1);
         game.WaitForUser();
     }
@@ -45,13 +45,7 @@ public static class PlayedTurns
     /// <summary>Tells whether one was on top.</summary>
     public static bool PutAwayWindow(this TestedGame game)
     {
-        var answer = game.TopWindow switch
-        {
-            "NotificationsWidget" => "NotificationsWidget/close",
-            "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
-            "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
-            _ => null,
-        };
+        var answer = AnswerTo(game.TopWindow);
         if (answer != null)
             game.Click(answer);
         return answer != null;
@@ -61,4 +55,13 @@ public static class PlayedTurns
         !game.Get<ISkipMoviesClipPanel>().visible && !game.Get<ICinema>().hasPendingClips
         && game.TopWindow is not ("WaitDialog" or "UserInputLockWidget")
         && game.Get<IBattle>().currentPlayer == game.Get<IBattle>().userPlayer;
+
+    /// <summary>The control that puts away a window of the replay.</summary>
+    private static string? AnswerTo(string? window) => window switch
+    {
+        "NotificationsWidget" => "NotificationsWidget/close",
+        "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
+        "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
+        _ => null,
+    };
 }
