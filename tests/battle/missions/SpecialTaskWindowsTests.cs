@@ -24,6 +24,7 @@ public sealed class SpecialTaskWindowsTests
         {
             game.WaitUntil(() => !game.Get<LoadingController>().isLoading, "the battle has loaded");
             game.PlayBackUntil(Popup);
+            Assert.Contains($"Window {Popup}", game.LogLines);
             var task = game.Get<IActiveSpecialTaskController>();
             Assert.Equal(
             [
@@ -32,12 +33,10 @@ public sealed class SpecialTaskWindowsTests
             ], game.TextsOf(Popup));
         }
         using var last = new TestedGame(_store);
-        var announcements = 0;
-        last.WaitUntil(() => last.TopWindow is nameof(BattleHudWidget), "the battle is there");
-        last.Get<ISpecialTaskNotification>().OnNewSpecialTaskShown += () => announcements++;
         last.WaitForBattle();
 
-        Assert.Equal((0, true), (announcements, last.IsShown($"{Group}/rootNotificationMarker")));
+        Assert.DoesNotContain($"Window {Popup}", last.LogLines);
+        Assert.True(last.IsShown($"{Group}/rootNotificationMarker"));
         last.Click($"{Group}/openButton");
         Assert.Equal((false, true), (last.IsShown($"{Group}/rootNotificationMarker"), last.IsShown($"{Group}/goalsNotificationMarker")));
         last.Click($"{Group}/goalsButton");
