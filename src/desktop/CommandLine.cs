@@ -11,6 +11,8 @@ public sealed class CommandLine
 
         maproom [options]
           --data FOLDER        where the player's progress lies
+          --cloud FOLDER       keeps a backup of the progress in this existing folder, which any
+                               sync program may mirror; it is remembered, and "" forgets it
           --content FOLDER     where the game's assets lie
           --size WIDTHxHEIGHT  of the window
           --language CODE      en or ru
@@ -26,7 +28,7 @@ public sealed class CommandLine
         """;
 
     private static readonly string[] Names =
-        ["--data", "--content", "--size", "--language", "--seed", "--battle", "--log", "--click", "--shot", "--after"];
+        ["--data", "--cloud", "--content", "--size", "--language", "--seed", "--battle", "--log", "--click", "--shot", "--after"];
     private readonly Dictionary<string, string> _values = [];
 
     private CommandLine(string[] arguments)
@@ -40,6 +42,7 @@ public sealed class CommandLine
     }
 
     public string? DataPath => Find("--data");
+    public string? CloudPath => Find("--cloud");
     public string? ContentPath => Find("--content");
     public string? Language => Find("--language");
     public bool IsLogFull => Find("--log") == "full";

@@ -64,6 +64,8 @@ internal static class Launcher
 
     private static int OpenWindow(CommandLine line, Store store)
     {
+        if (line.CloudPath != null)
+            CloudFolder.Remember(store, line.CloudPath);
         var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store,
             line.Seed, line.Language, line.Battle, hasSplash: line.Battle == null);
         var settings = new WindowSettings(Title, line.Size.Width, line.Size.Height);

@@ -91,27 +91,33 @@ public sealed class UserProfileTests
     [InlineData("01000000" + "035541")] // ends within the key
     [InlineData("02000000" + "01410131" + "01410132")] // a key twice
     [InlineData("01000000" + "FFFFFFFF07")] // a text of two gigabytes
+    [InlineData("01000000" + "01FF0131")] // not UTF-8
+    [InlineData("0100")] // ends within the count
+    [InlineData("00000000" + "00000000")] // only zeros
     [InlineData("FFFFFFFF")] // a negative number of pairs
     public void A_broken_payload_leaves_the_profile_as_it_was(string payload)
     {
         var profile = Open();
         profile.goldTotal = 99;
 
-        Assert.ThrowsAny<SystemException>(() => profile.InitializeFrom(Convert.FromHexString(payload)));
+        Assert.Throws<InvalidDataException>(() => profile.InitializeFrom(Convert.FromHexString(payload)));
 
         Assert.Equal(99, profile.goldTotal);
         Assert.Equal(99, Open().goldTotal);
     }
 
     [Fact]
-    public void A_profile_too_large_for_the_cloud_stays_whole_on_the_device()
+    public void A_large_profile_goes_to_the_cloud_in_more_blocks()
     {
         var profile = Open();
         for (var country = 0; country < 500; country++)
             profile.SetCountryExperience(country, 123456);
 
-        Assert.Throws<InvalidDataException>(profile.ToBinary);
-        Assert.Equal(123456, Open().GetCountryExperience(499));
+        var copy = new UserProfile(new LocalDisk(new Store()));
+        copy.InitializeFrom(profile.ToBinary());
+
+        Assert.Equal(2 * 4096, profile.ToBinary().Length);
+        Assert.Equal(123456, copy.GetCountryExperience(499));
     }
 
     private UserProfile Open() => new(new LocalDisk(_store));

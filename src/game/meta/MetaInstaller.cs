@@ -8,6 +8,7 @@ public sealed class MetaInstaller : BaseInstaller
         InstallMenu(container);
         InstallMissions(container);
         InstallSettings(container);
+        InstallCloudOffer(container);
     }
 
     private static void InstallMenu(ServiceContainer container)
@@ -51,7 +52,15 @@ public sealed class MetaInstaller : BaseInstaller
         container.BindInterfaces<ChangeMusicVolumeSettingsAction>();
         container.BindInterfaces<ShowInfoSettingsAction>();
         container.BindInterfaces<ShowGDPRSettingsAction>();
+        container.BindInterfaces<ManageSocialNetworkSettingsAction>();
         container.BindInterfaces<LanguageChooser>();
         container.Bind<ILanguageChooseModel, LanguageChooseModel>();
+    }
+
+    private static void InstallCloudOffer(ServiceContainer container)
+    {
+        container.Bind<ISaveTypeSelector, SaveTypeSelector>(eager: true);
+        container.Bind<IRemoteSavesActivationCondition, LevelAchievedSavesActivationCondition>(eager: true);
+        container.Bind<IRemoteSavesActivator, RemoteSavesActivator>(eager: true);
     }
 }

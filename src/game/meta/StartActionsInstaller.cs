@@ -8,5 +8,8 @@ public sealed class StartActionsInstaller : BaseInstaller
         container.BindInterfaces<ShowMainMenuAction>(eager: true);
         container.BindInterfaces<StartRegimeMusicAction>(eager: true);
         container.BindInterfaces<PreventDeviceSleepAction>(eager: true);
+        container.BindInterfaces<AuthenticateSocialNetworkAction>(eager: true);
+        container.BindInterfaces<EnableRemoteSavesAction>(eager: true);
+        container.BindInterfaces<ResolveProfilesConflictAction>(eager: true);
     }
 }

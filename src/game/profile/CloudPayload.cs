@@ -3,34 +3,46 @@ using System.Text;
 namespace MapRoom.Profile;
 
 /// <summary>
-/// A profile as the cloud keeps it: always 4096 bytes, the number of pairs, then each key and value as UTF-8 after its
-/// length in groups of seven bits. What follows the last pair means nothing.
+/// A profile as the cloud keeps it: the number of pairs, then each key and value as UTF-8 after its length in groups of seven
+/// bits, padded to whole blocks of 4096 bytes.
 /// </summary>
 internal static class CloudPayload
 {
-    public const int Size = 4096;
+    public const int BlockSize = 4096;
     private static readonly UTF8Encoding Strict = new(false, throwOnInvalidBytes: true);
 
-    /// <summary>Fails when the pairs do not fit; a cut profile would be a lost one.</summary>
-    public static void Write(Dictionary<string, string> pairs, byte[] buffer)
+    /// <summary>Returns the buffer, or a new one when the pairs need another number of blocks.</summary>
+    public static byte[] Write(Dictionary<string, string> pairs, byte[] buffer)
+    {
+        using var stream = new MemoryStream(buffer.Length);
+        using var writer = new BinaryWriter(stream, Strict);
+        writer.Write(pairs.Count);
+        foreach (var (key, value) in pairs)
+        {
+            writer.Write(key);
+            writer.Write(value);
+        }
+        var size = ((int)stream.Length + BlockSize - 1) / BlockSize * BlockSize;
+        var payload = buffer.Length == size ? buffer : new byte[size];
+        stream.SetLength(size);
+        stream.GetBuffer().AsSpan(0, size).CopyTo(payload);
+        return payload;
+    }
+
+    /// <summary>Throws an <see cref="InvalidDataException"/> for every kind of damage.</summary>
+    public static Dictionary<string, string> Read(byte[] payload)
     {
         try
         {
-            using var writer = new BinaryWriter(new MemoryStream(buffer), Strict);
-            writer.Write(pairs.Count);
-            foreach (var (key, value) in pairs)
-            {
-                writer.Write(key);
-                writer.Write(value);
-            }
+            return ReadPairs(payload);
         }
-        catch (NotSupportedException error)
+        catch (Exception error) when (error is EndOfStreamException or FormatException or DecoderFallbackException)
         {
-            throw new InvalidDataException($"The profile does not fit into the cloud's {buffer.Length} bytes", error);
+            throw new InvalidDataException($"The payload cannot be decoded: {error.Message}", error);
         }
     }
 
-    public static Dictionary<string, string> Read(byte[] payload)
+    private static Dictionary<string, string> ReadPairs(byte[] payload)
     {
         using var reader = new BinaryReader(new MemoryStream(payload), Strict);
         var pairs = new Dictionary<string, string>();
@@ -43,10 +55,11 @@ internal static class CloudPayload
         return pairs;
     }
 
+    /// <summary>Every profile has at least its date, so no pairs means a file of zeros.</summary>
     private static int ReadCount(BinaryReader reader)
     {
         var count = reader.ReadInt32();
-        return count >= 0 ? count : throw new InvalidDataException($"The payload claims {count} pairs");
+        return count > 0 ? count : throw new InvalidDataException($"The payload claims {count} pairs");
     }
 
     /// <summary>Checks the length first: a wrong one must not claim gigabytes.</summary>

@@ -4,8 +4,8 @@ namespace MapRoom.Profile;
 public abstract class UserDataStorage : BaseObject
 {
     private const string ChangedDateKey = "STORAGE_CHANGED_DATE";
-    private readonly byte[] _buffer = new byte[CloudPayload.Size];
     private readonly IDeviceDisk _deviceDisk;
+    private byte[] _buffer = new byte[CloudPayload.BlockSize];
     private Dictionary<string, string> _data = [];
 
     protected UserDataStorage(IDeviceDisk deviceDisk)
@@ -20,12 +20,8 @@ public abstract class UserDataStorage : BaseObject
     /// <summary>The name of the collection on the device.</summary>
     protected abstract string uniqueId { get; }
 
-    /// <summary>Always the same buffer: copy what is to be kept.</summary>
-    public virtual byte[] ToBinary()
-    {
-        CloudPayload.Write(_data, _buffer);
-        return _buffer;
-    }
+    /// <summary>The buffer is reused: copy what is to be kept.</summary>
+    public virtual byte[] ToBinary() => _buffer = CloudPayload.Write(_data, _buffer);
 
     /// <summary>Reads the whole payload before it replaces anything.</summary>
     protected void FromBinary(byte[] payload)

@@ -1,11 +1,14 @@
 namespace MapRoom.Profile;
 
-/// <summary>Flushes the profile's changes at most once a frame.</summary>
-public sealed class UserProgressFlushPolicy(IDeviceDisk deviceDisk) : BaseObject, ILateUpdatable
+/// <summary>Saves and uploads the profile's changes at most once a frame.</summary>
+public sealed class UserProgressFlushPolicy(IDeviceDisk deviceDisk, IRemoteSaves remoteSaves) : BaseObject, ILateUpdatable
 {
     public void LateUpdate(float seconds)
     {
-        if (deviceDisk.hasBufferedData)
-            deviceDisk.Flush();
+        if (!deviceDisk.hasBufferedData)
+            return;
+        deviceDisk.Flush();
+        if (remoteSaves.activated)
+            remoteSaves.Flush();
     }
 }

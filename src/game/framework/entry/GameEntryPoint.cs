@@ -28,13 +28,29 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
         BindScenes(container);
     }
 
+    protected override void BindSocialNetworkEntity(ServiceContainer container)
+    {
+        if (CloudFolder.FindRemembered(options.store) is not { } folder)
+        {
+            base.BindSocialNetworkEntity(container);
+            return;
+        }
+        container.BindInstance(folder);
+        container.Bind<IPlatformSocialNetwork, FolderSocialNetwork>(eager: true);
+    }
+
     protected override IGame CreateGame() => Services.Create<Game>();
 
     private static void BindProfile(ServiceContainer container)
     {
         container.Bind<IDeviceDisk, LocalDisk>();
         container.Bind<IProfile, UserProfile>();
+        container.Bind<IProfileConflictResolver, ProfileConflictResolver>();
+        container.Bind<IRemoteSavesProfileAdapter, RemoteSavesProfileAdapter>();
+        container.Bind<IRemoteSaves, RemoteSaves>();
         container.BindInterfaces<UserProgressFlushPolicy>(eager: true);
+        container.Bind<IContinueGameActionSelector, ContinueGameActionSelector>();
+        container.Bind<IContinueReinstalledGameRequest, ContinueReinstalledGameRequest>();
         container.BindInterfaces<BattleProgressStorage>();
     }
 

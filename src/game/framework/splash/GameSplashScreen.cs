@@ -1,14 +1,21 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Framework;
 
 public sealed class GameSplashScreen(SplashSettings settings) : SplashScreen(settings)
 {
     private readonly SplashSettings _settings = settings;
     private SplashImage _splashImageContainer = null!;
+    private IContinueReinstalledGameRequest _continueGameRequest = null!;
 
     public override event SplashScreenCompletedDelegate? OnCompleted;
 
     [Inject]
-    public void Construct(Screen screen, ContentFolder content) => _splashImageContainer = new SplashImage(screen, content);
+    public void Construct(Screen screen, ContentFolder content, IContinueReinstalledGameRequest continueGameRequest)
+    {
+        _splashImageContainer = new SplashImage(screen, content);
+        _continueGameRequest = continueGameRequest;
+    }
 
     protected override void OnDestroyed()
     {
@@ -43,5 +50,5 @@ public sealed class GameSplashScreen(SplashSettings settings) : SplashScreen(set
         yield return new Seconds(duration);
     }
 
-    private void Complete() => OnCompleted?.Invoke();
+    private void Complete() => _continueGameRequest.Perform(() => OnCompleted?.Invoke());
 }

@@ -2,9 +2,12 @@ using MapRoom.Profile;
 
 namespace MapRoom.Meta;
 
-public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile profile, IPurchaser purchaser) : AsyncDataInitializer, IMapsRepository
+public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile profile, IPurchaser purchaser)
+    : AsyncDataInitializer, IMapsRepository, IDisposable
 {
     private readonly OrderedDictionary<string, Map> _maps = [];
+    private MapSettings[] _mapSettings = [];
+    private CountryUnlockSettings[] _countrySettings = [];
 
     public IEnumerable<IMap> allMaps => _maps.Values;
 
@@ -12,15 +15,16 @@ public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile pr
     {
         var maps = assetsContainer.LoadAssetAsync<MapsParameters>("configs/maps");
         yield return maps;
-        foreach (var settings in maps.Demand().maps)
-            AddMap(settings);
         var tree = assetsContainer.LoadAssetAsync<CountriesTreeConfig>("configs/countries_tree");
         yield return tree;
-        foreach (var settings in tree.Demand().countries)
-            _maps[settings.map].Add(new CountryUnlockingInfo(settings));
-        foreach (var settings in tree.Demand().countries)
-            Block(settings);
+        _mapSettings = maps.Demand().maps;
+        _countrySettings = tree.Demand().countries;
+        BuildTrees();
+        UnlockDefaults();
+        profile.OnReinitialized += UnlockDefaults;
     }
+
+    public void Dispose() => profile.OnReinitialized -= UnlockDefaults;
 
     public IMap GetMap(string map) => _maps[map];
 
@@ -52,21 +56,24 @@ public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile pr
         return blocking;
     }
 
-    private void AddMap(MapSettings settings)
+    private void BuildTrees()
     {
-        _maps.Add(settings.name, new Map(settings));
-        if (settings.unlockedByDefault)
-            UnlockMap(settings.name);
+        foreach (var settings in _mapSettings)
+            _maps.Add(settings.name, new Map(settings));
+        foreach (var settings in _countrySettings)
+            _maps[settings.map].Add(new CountryUnlockingInfo(settings));
+        foreach (var settings in _countrySettings)
+            foreach (var blocker in settings.blockingCountries ?? [])
+                GetCountry(settings.map, settings.id).AddBlockingCountry(GetCountry(settings.map, blocker));
     }
 
-    /// <summary>A country without blockers is a root of its map's tree and free from the start.</summary>
-    private void Block(CountryUnlockSettings settings)
+    /// <summary>The roots of the trees are free from the start. A profile from the cloud may never have seen the menus.</summary>
+    private void UnlockDefaults()
     {
-        var country = GetCountry(settings.map, settings.id);
-        foreach (var blocker in settings.blockingCountries ?? [])
-            country.AddBlockingCountry(GetCountry(settings.map, blocker));
-        if (!country.blockingCountries.Any())
-            profile.SetCountryUnlockedInRegion(settings.id, settings.map);
+        foreach (var map in _mapSettings.Where(map => map.unlockedByDefault))
+            UnlockMap(map.name);
+        foreach (var root in _countrySettings.Where(country => country.blockingCountries is null or []))
+            profile.SetCountryUnlockedInRegion(root.id, root.map);
     }
 
     private ICountryUnlockingInfo GetCountry(string mapName, int countryId) => _maps[mapName].GetCountryBy(countryId);

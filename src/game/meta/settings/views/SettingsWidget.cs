@@ -6,6 +6,8 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
 {
     private Switch music = null!, sounds = null!, decals = null!;
     private TextLabel musicState = null!, soundsState = null!, decalsState = null!, languageName = null!;
+    private SocialNetworkItem socialNetworkItem = null!;
+    private UserIdItem userIdItem = null!;
     private Panel decalsSettingsGroup = null!;
     private Plate language = null!, info = null!;
 
@@ -20,6 +22,8 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
         decalsSettingsGroup.Visible = info.decalsVisibilitySwitchAvailable;
         decals.Show(info.areDecalsOn, decalsState);
         languageName.Term = $"common/ID_{info.currentLanguage.ToUpperInvariant()}_LANGUAGE_NAME";
+        socialNetworkItem.FillWith(info.socialNetworkId, info.userSocialNetworkName);
+        userIdItem.SetUserId(info.userProfileId);
     }
 
     protected override void OnCreated()
@@ -28,6 +32,7 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
         Bind(music, SettingsActionType.ChangeMusicVolume);
         Bind(sounds, SettingsActionType.ChangeSoundsVolume);
         Bind(decals, SettingsActionType.ChangeDecalsVisibility);
+        Bind(socialNetworkItem.connectButton, SettingsActionType.SocialNetwork);
         Bind(language, SettingsActionType.ChangeLanguage);
         Bind(info, SettingsActionType.ShowInfo);
     }

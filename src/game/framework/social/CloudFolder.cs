@@ -1,0 +1,81 @@
+namespace MapRoom.Framework;
+
+/// <summary>
+/// The files of a folder that a sync program may mirror: an account id and one saved game. Every method blocks on the disk and throws
+/// when it fails. The folder itself is never created, since a missing one may be a drive that is not mounted.
+/// </summary>
+public sealed class CloudFolder(string path)
+{
+    public const string AccountFile = "account_id";
+    public const string SaveFile = "zx8_user_progress";
+    private const string PathKey = "CLOUD_FOLDER";
+
+    public string name => Path.GetFileName(path) is { Length: > 0 } last ? last : path;
+
+    private string accountPath => Path.Combine(path, AccountFile);
+    private string savePath => Path.Combine(path, SaveFile);
+
+    /// <summary>An empty path forgets the folder.</summary>
+    public static void Remember(Store store, string path)
+    {
+        if (string.IsNullOrWhiteSpace(path))
+            store.Remove(PathKey);
+        else
+            store.Set(PathKey, Path.TrimEndingDirectorySeparator(Path.GetFullPath(path)));
+    }
+
+    public static CloudFolder? FindRemembered(Store store) => store.Has(PathKey) ? new CloudFolder(store.Get(PathKey, "")) : null;
+
+    /// <summary>
+    /// Proves that the folder is writable and returns its account id. An unused folder takes the player's own id, so that a backup can
+    /// move; one that holds somebody's save never does.
+    /// </summary>
+    public string OpenAccount(string? ownAccountId)
+    {
+        File.Create(NewTemporaryPath(), bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+        if (FindAccountId() is { } known)
+            return known;
+        var accountId = string.IsNullOrEmpty(ownAccountId) || File.Exists(savePath) ? Guid.NewGuid().ToString("N") : ownAccountId;
+        Replace(accountPath, System.Text.Encoding.UTF8.GetBytes(accountId));
+        return accountId;
+    }
+
+    public string? FindAccountId() => File.Exists(accountPath) && File.ReadAllText(accountPath).Trim() is { Length: > 0 } id ? id : null;
+
+    /// <summary>Null when the account has no save yet.</summary>
+    public byte[]? ReadSave()
+    {
+        try
+        {
+            return File.ReadAllBytes(savePath);
+        }
+        catch (FileNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    public void WriteSave(byte[] save) => Replace(savePath, save);
+
+    /// <summary>Renames a complete file into place, so that neither a crash nor a sync program sees half of one.</summary>
+    private void Replace(string target, byte[] bytes)
+    {
+        var temporary = NewTemporaryPath();
+        try
+        {
+            using (var file = new FileStream(temporary, FileMode.CreateNew, FileAccess.Write))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(temporary, target, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(temporary);
+        }
+    }
+
+    /// <summary>Unique, because two computers may write to one shared folder.</summary>
+    private string NewTemporaryPath() => Path.Combine(path, $".{Guid.NewGuid():N}.tmp");
+}

@@ -1,0 +1,16 @@
+using MapRoom.Profile;
+
+namespace MapRoom.Meta;
+
+public sealed class LevelAchievedSavesActivationCondition(IProfile profile, IGeneralGameConfig config, Store store)
+    : BaseObject, IRemoteSavesActivationCondition
+{
+    private const string AnsweredLevelKey = "__RSRLAL_";
+    private readonly IReadOnlyList<int> _activationLevels = config.onlineSavesActivationLevels;
+
+    public bool satisfied => _activationLevels.Any(level => level > answeredLevel && level <= profile.userLevel);
+
+    private int answeredLevel => store.Get(AnsweredLevelKey, 0);
+
+    public void SaveSatisfiedTime() => store.Set(AnsweredLevelKey, profile.userLevel);
+}

@@ -1,0 +1,10 @@
+namespace MapRoom.Profile;
+
+public interface IContinueGameActionSelectorView
+{
+    event Action<bool> OnStartNewGame;
+
+    void Show();
+
+    void Destroy();
+}
