@@ -46,6 +46,14 @@ public static class PlayedTurns
     public static bool PutAwayWindow(this TestedGame game)
     {
         var answer = AnswerTo(game.TopWindow);
+        var answer = game.TopWindow switch
+        {
+            "NotificationsWidget" => "NotificationsWidget/close",
+            "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
+            "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
+            "DiplomacyOfferWidget" or "DiplomacyResourcesRequestWidget" or "DiplomacyDivisionsRequestWidget" => $"{game.TopWindow}/refuseButton",
+            _ => null,
+        };
         if (answer != null)
             game.Click(answer);
         return answer != null;

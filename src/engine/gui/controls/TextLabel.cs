@@ -84,7 +84,7 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     private void Show(string text)
     {
         _source = text;
-        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? text.ToUpperInvariant() : text);
+        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
         base.Text = Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

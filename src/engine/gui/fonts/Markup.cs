@@ -12,6 +12,14 @@ internal static partial class Markup
     [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
     private static partial Regex Tags();
 
+    [GeneratedRegex("(?<tag><[^>]*>)|[^<]+")]
+    private static partial Regex TagsAndWords();
+
+    /// <summary>Tags keep their case, or they would not be recognised.</summary>
+    public static string ToCapitals(string text) => text.Contains('<')
+        ? TagsAndWords().Replace(text, static match => match.Groups["tag"].Success ? match.Value : match.Value.ToUpperInvariant())
+        : text.ToUpperInvariant();
+
     /// <summary>Coloured words are also bold where the style has a bold font, so that colour is never the only cue.</summary>
     public static string ToCommands(string text, string? boldFont = null, bool isOnPaper = false)
     {

@@ -15,6 +15,9 @@ public sealed class SoundsInstaller : BaseInstaller
         container.BindSelf<BattleScienceSoundsPlayer>(eager: true);
         container.BindSelf<NotificationsSoundsPlayer>(eager: true);
         container.BindSelf<EventsWithOptionsSoundPlayer>(eager: true);
+        container.BindSelf<DiplomacyAIOffersSoundsPlayer>(eager: true);
+        container.BindSelf<AIResourcesRequestSoundPlayer>(eager: true);
+        container.BindSelf<AIDivisionsRequestSoundPlayer>(eager: true);
         container.BindSelf<BattleDiplomacySoundPlayer>(eager: true);
         container.BindSelf<RequestDivisionsResultSoundPlayer>(eager: true);
         container.BindSelf<BattleGoalsSoundsPlayer>(eager: true);

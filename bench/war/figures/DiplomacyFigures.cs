@@ -1,0 +1,69 @@
+using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Bench;
+
+/// <summary>Whether the world moves by itself: what computer players agree among themselves, and what they ask of the user.</summary>
+internal sealed class DiplomacyFigures : WarFigures
+{
+    private readonly List<Tally> _wars = [];
+
+    private Tally Current => _wars[^1];
+
+    public override void BeginWar(ComputerWar war)
+    {
+        var tally = new Tally();
+        _wars.Add(tally);
+        var relations = war.Get<ICountriesRelationsProvider>();
+        relations.OnWarFinished += (countryId1, countryId2) =>
+        {
+            if (countryId1 == relations.userCountryId || countryId2 == relations.userCountryId)
+                return;
+            if (relations.GetCountryDiplomacy(countryId1).IsInTruceWith(countryId2))
+                tally.Truces++;
+            else
+                tally.Peaces++;
+        };
+    }
+
+    /// <summary>What waits for the user now was made at this turn's start: he answers everything before he moves.</summary>
+    public override void EndTurn(ComputerWar war, int turn)
+    {
+        var relations = war.Get<ICountriesRelationsProvider>();
+        Current.Countries = relations.allCountriesDiplomacies.Count();
+        Current.Blocs = relations.alliancesTotal;
+        if (war.Battle.userPlayer.isDestroyed || !relations.GetUserDiplomacy().alliance.hasEnemies)
+            return;
+        Current.TurnsAtWar++;
+        Current.Envoys += war.Get<IAIDiplomacyOffersQueue>().offersCount
+            + war.Get<IReadOnlyList<IAIRequestAction>>().Count(request => request.pendingRequestCountryId >= 0);
+    }
+
+    public override IEnumerable<WarRow> GetRows()
+    {
+        var countries = Median(_wars.Select(war => (double)war.Countries));
+        yield return new WarRow("Countries left, in the median", $"{countries}", "at least 12", countries >= 12);
+        yield return new WarRow("Alliances at the end, in the median", $"{Median(_wars.Select(war => (double)war.Blocs))}");
+        yield return new WarRow("Truces between computer players, a war", $"{_wars.Average(war => war.Truces):0.0}");
+        yield return new WarRow("Peaces between computer players, a war", $"{_wars.Average(war => war.Peaces):0.0}");
+        var turnsAtWar = _wars.Sum(war => (double)war.TurnsAtWar);
+        if (turnsAtWar > 0)
+            yield return WarRow.Between("Turns between offers or requests to a user at war", turnsAtWar / _wars.Sum(war => war.Envoys), 3, 10);
+    }
+
+    private sealed class Tally
+    {
+        public int Truces { get; set; }
+
+        public int Peaces { get; set; }
+
+        public int Countries { get; set; }
+
+        public int Blocs { get; set; }
+
+        public int TurnsAtWar { get; set; }
+
+        public int Envoys { get; set; }
+    }
+}

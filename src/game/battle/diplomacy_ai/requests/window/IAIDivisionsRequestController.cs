@@ -1,0 +1,3 @@
+namespace MapRoom.DiplomacyAi;
+
+public interface IAIDivisionsRequestController : IAIRequestController;

@@ -1,0 +1,6 @@
+namespace MapRoom.DiplomacyAi;
+
+public interface IDiplomacyRequestView : IDiplomacyViewWithOptions
+{
+    void Show(DiplomacyRequestInfo info);
+}

@@ -1,0 +1,19 @@
+using MapRoom.Diplomacy;
+
+namespace MapRoom.DiplomacyAi;
+
+public abstract class DiplomacyRequestWidget(DiplomacyAction gift, string descriptionTerm) : DiplomacyViewWithOptions, IDiplomacyRequestView
+{
+    private Picture icon = null!;
+    private TextLabel description = null!, acceptButtonText = null!;
+
+    public void Show(DiplomacyRequestInfo info)
+    {
+        icon.Name = gift.GetIconName();
+        description.Term = descriptionTerm;
+        description.SetParameter("COUNTRY", info.requestCountryName);
+        acceptButtonText.SetParameter("PRICE", info.price.ToText());
+        EnableAcceptOption(info.isAcceptAvailable);
+        Open();
+    }
+}
