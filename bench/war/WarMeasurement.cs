@@ -26,6 +26,8 @@ internal sealed class WarMeasurement(WarOptions options)
         new FrontFigures(scenario),
         new PurchaseFigures(scenario),
         new OrderFigures(),
+        new DiplomacyFigures(),
+        new ScriptFigures(scenario, showsEach: options.ShowsCourse),
         .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
     ];
 
