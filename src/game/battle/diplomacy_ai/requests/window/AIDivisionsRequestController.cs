@@ -10,7 +10,7 @@ public sealed class AIDivisionsRequestController : AIRequestController, IAIDivis
         IAIDivisionsRequestModel model, IGuiWidgetLoader guiWidgetLoader, INotificationsController notifications, IInterpreter interpreter)
         : base("prefab/ui/widget/diplomacy_divisions_request", model, guiWidgetLoader, notifications, interpreter) => _model = model;
 
-    protected override string termStem => "diplomacy/ID_AI_REQUEST_DIVISIONS";
+    protected override string termStem => "diplomacy/ID_AI_REQUEST_DIVISIONS_";
 
     protected override void Give(int countryId) => _model.GiveDivisionsTo(countryId, success =>
     {

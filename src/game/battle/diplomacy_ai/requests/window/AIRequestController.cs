@@ -46,13 +46,13 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
     protected void ShowGiven(string amount = "")
     {
         OnAcceptedResult?.Invoke();
-        ShowResult("_AGREE_RESULT", amount);
+        ShowResult("AGREE_RESULT", amount);
     }
 
     protected void ShowRefused()
     {
         OnRefusedResult?.Invoke();
-        ShowResult("_REFUSE_RESULT", amount: "");
+        ShowResult("REFUSE_RESULT", amount: "");
     }
 
     private void Connect(IDiplomacyRequestView view)
@@ -83,7 +83,7 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
         _request = null;
         answered();
         var text = _interpreter.Translate(termStem + termEnding).Fill("{0}", _model.GetCountryName(countryId)).Fill("{1}", amount);
-        _notifications.Show([new NotificationUIInfo(termStem + "_HEADER", text)], readNotification: null, closed.Invoke);
+        _notifications.Show([new NotificationUIInfo(termStem + "HEADER", text)], readNotification: null, closed.Invoke);
     }
 
     private sealed record Request(int CountryId, RequestResponseReceived Answered, DiplomacyRequestClosed Closed);

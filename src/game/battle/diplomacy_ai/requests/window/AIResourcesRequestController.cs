@@ -10,7 +10,7 @@ public sealed class AIResourcesRequestController : AIRequestController, IAIResou
         IAIResourcesRequestModel model, IGuiWidgetLoader guiWidgetLoader, INotificationsController notifications, IInterpreter interpreter)
         : base("prefab/ui/widget/diplomacy_resources_request", model, guiWidgetLoader, notifications, interpreter) => _model = model;
 
-    protected override string termStem => "diplomacy/ID_AI_REQUEST_RESOURCES";
+    protected override string termStem => "diplomacy/ID_AI_REQUEST_RESOURCES_";
 
     protected override void Give(int countryId) => _model.GiveResourcesTo(countryId, amount =>
     {
