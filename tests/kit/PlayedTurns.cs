@@ -46,14 +46,6 @@ public static class PlayedTurns
     public static bool PutAwayWindow(this TestedGame game)
     {
         var answer = AnswerTo(game.TopWindow);
-        var answer = game.TopWindow switch
-        {
-            "NotificationsWidget" => "NotificationsWidget/close",
-            "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
-            "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
-            "DiplomacyOfferWidget" or "DiplomacyResourcesRequestWidget" or "DiplomacyDivisionsRequestWidget" => $"{game.TopWindow}/refuseButton",
-            _ => null,
-        };
         if (answer != null)
             game.Click(answer);
         return answer != null;
@@ -70,6 +62,7 @@ public static class PlayedTurns
         "NotificationsWidget" => "NotificationsWidget/close",
         "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",
         "SpecialTaskNotificationWidget" => "SpecialTaskNotificationWidget/close",
+        "DiplomacyOfferWidget" or "DiplomacyResourcesRequestWidget" or "DiplomacyDivisionsRequestWidget" => $"{window}/refuseButton",
         _ => null,
     };
 }
