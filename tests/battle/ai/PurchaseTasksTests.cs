@@ -48,6 +48,19 @@ public sealed class PurchaseTasksTests
         Assert.Equal(Destroyer, Assert.Single(battle.UnitsAt(Place.EastSea)).type);
     }
 
+    [Theory]
+    [InlineData(9, "rifles tanks planes")]
+    [InlineData(10, "rifles planes")] // the rifles will take the last two places
+    [InlineData(11, "tanks planes")]
+    [InlineData(12, "planes")]
+    public void Buys_only_what_its_bases_have_room_for(int garrison, string bought)
+    {
+        using var battle = Shop(period: 1, "R:rifles", "R:tanks", "R:planes").Put(garrison, Infantry, Place.BlueCapital).Begin();
+        battle.Blues.availableResources = 1000;
+
+        Assert.Equal(bought, Buy(battle));
+    }
+
     [Fact]
     public void A_group_gives_one_member_that_is_not_blocked()
     {

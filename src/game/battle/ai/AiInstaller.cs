@@ -22,6 +22,7 @@ public sealed class AiInstaller : BaseInstaller
     {
         container.Bind<IAiPlayersPaidEntitiesRepository, AiPlayersPaidEntitiesRepository>();
         container.Bind<IAiReinforcementsProvider, AiReinforcementsProvider>();
+        container.BindSelf<ArrivalRoom>();
         container.Bind<IAiReinforcementsLocator, LandReinforcementsLocator>(eager: true);
         container.Bind<IAiReinforcementsLocator, NavyReinforcementsLocator>(eager: true);
         container.Bind<IAiReinforcementsProvinceSelector, AiReinforcementsProvinceSelector>();

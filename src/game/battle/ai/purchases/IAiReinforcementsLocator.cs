@@ -2,7 +2,7 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>Chooses the province for some kinds of reinforcements. Room is looked for only when they arrive.</summary>
+/// <summary>Chooses the province for some kinds of reinforcements. There is none while all are full.</summary>
 public interface IAiReinforcementsLocator
 {
     const int NoLocation = -1;
