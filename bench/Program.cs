@@ -20,6 +20,11 @@ switch (args)
         return 0;
     case ["war", .. var options]:
         return new WarMeasurement(WarOptions.Read(options)).Run() ? 0 : 1;
+    case ["missions", .. var options]:
+        return MissionsMeasurement.Run(options) ? 0 : 1;
+    case [MissionsMeasurement.CountryCommand, .. var options]:
+        MissionsMeasurement.PrintCountry(MissionsOptions.Read(options));
+        return 0;
     case ["turns", ..]:
         TurnTable.Print(Argument(1, "Europe1939"), Number(2, 10), Number(3, 1), Number(4, 40));
         return 0;
@@ -28,6 +33,8 @@ switch (args)
             figures measures everything that the game promises about its speed, each beside its limit
             map     shows a battle's map, takes pictures of it and measures it, such as
                     map --scenario Europe1941 --country 10 --level 4 --shot map.png
+            missions tells how often each mission is won without orders, and by the computer in the player's place:
+                    {MissionsOptions.Usage}
             orders  measures the orders of all countries
             turns   plays a war of computer players and tells of each turn: turns [SCENARIO [COUNTRY [SEED [TURNS]]]]
             war     plays wars of computer players and tells how they went, each figure beside what is wanted:

@@ -2,23 +2,20 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
+/// <summary>France's first mission is what a newcomer plays after the tutorial. "bench -- missions" tries all the others.</summary>
 [Collection("Screens")]
 public sealed class FirstMissionTests
 {
-    /// <summary>Whoever presses the brass button on every screen gets this mission, and does not know the rules yet.</summary>
     [Fact]
-    public void A_newcomer_who_only_stands_firm_nearly_always_wins_it() => Assert.InRange(Enumerable.Range(1, 8).Count(IsWonWithoutOrders), 7, 8);
+    public void Ending_turns_alone_does_not_win_it() => Assert.InRange(CountWinsOfFive(trial => trial.PlayWithoutOrders()[0]), 0, 1);
 
-    private static bool IsWonWithoutOrders(int seed)
+    [Fact]
+    public void The_computer_in_the_player_s_place_mostly_wins_it() =>
+        Assert.InRange(CountWinsOfFive(trial => trial.PlayWithComputer(trial.Missions[0])), 3, 5);
+
+    private static int CountWinsOfFive(Func<MissionTrial, bool> play) => Enumerable.Range(1, 5).Count(seed =>
     {
-        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France), seed: seed);
-        game.WaitForWindow(nameof(BattleHudWidget));
-        var (battle, tracker) = (game.Get<IBattle>(), game.Get<IEndGameTracker>());
-        while (battle.turnNumber < 10 && !tracker.userWonBattle && !tracker.userFailedBattle)
-        {
-            battle.userPlayer.FinishMoves();
-            game.WaitUntil(() => battle.currentPlayer == battle.userPlayer, "all computer players have moved");
-        }
-        return tracker.userWonBattle;
-    }
+        using var trial = new MissionTrial("Europe1939", EuropeNation.France, seed);
+        return play(trial);
+    });
 }

@@ -41,13 +41,10 @@ public sealed class ComputerWar : IDisposable
     public T Get<T>() => _game.Get<T>();
 
     /// <summary>Everybody moves once.</summary>
-    public void PlayRound()
-    {
-        _adjutant.SettleWhatWaits();
-        _usersComputer.PlayTurn();
-        _game.WaitUntil(() => Battle.currentPlayer == Battle.userPlayer, "all computer players have moved");
-        QuietFronts.EndTurn();
-    }
+    public void PlayRound() => PlayRound(_usersComputer.PlayTurn);
+
+    /// <summary>The user only ends his turn.</summary>
+    public void PlayRoundWithoutOrders() => PlayRound(Battle.userPlayer.FinishMoves);
 
     public void PlayUntil(int turn)
     {
@@ -72,4 +69,12 @@ public sealed class ComputerWar : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void PlayRound(Action playUsersTurn)
+    {
+        _adjutant.SettleWhatWaits();
+        playUsersTurn();
+        _game.WaitUntil(() => Battle.currentPlayer == Battle.userPlayer, "all computer players have moved");
+        QuietFronts.EndTurn();
+    }
 }

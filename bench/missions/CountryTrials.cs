@@ -1,0 +1,30 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Bench;
+
+/// <summary>Tries the missions of one country with every seed.</summary>
+internal sealed class CountryTrials(string scenario, int country, MissionsOptions options)
+{
+    private IEnumerable<int> Seeds => Enumerable.Range(options.FirstSeed, options.Seeds);
+
+    public MissionRow[] Run()
+    {
+        var idleWars = Seeds.Select(seed => Try(seed, trial => trial.PlayWithoutOrders())).ToList();
+        var missions = Try(options.FirstSeed, trial => trial.Missions.Select(mission =>
+            (mission.index, Title: mission.localizedNameId, SuitsComputer: MissionTrial.CanComputerAimAt(mission.victoryGoal))).ToList());
+        return
+        [
+            .. missions.Select((mission, place) => new MissionRow(scenario, country, mission.index, mission.Title, options.Seeds,
+                IdleWins: idleWars.Count(wins => wins[place]),
+                ComputerWins: mission.SuitsComputer && (place == 0 || options.TriesAll) ? CountComputerWins(place) : null)),
+        ];
+    }
+
+    private int CountComputerWins(int place) => Seeds.Count(seed => Try(seed, trial => trial.PlayWithComputer(trial.Missions[place])));
+
+    private T Try<T>(int seed, Func<MissionTrial, T> play)
+    {
+        using var trial = new MissionTrial(scenario, country, seed);
+        return play(trial);
+    }
+}
