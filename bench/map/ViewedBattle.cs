@@ -104,6 +104,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         _services.BindInstance(new Stub<IGuiEngine>().Object);
         _services.BindInstance(new Stub<IGuiWidgetLoader>().Object);
         _services.BindInstance(new Stub<ICinema>().Object);
+        _services.BindInstance(new Stub<IDivisionsToLendSelector>().Object);
         _services.BindSelf<MovieClipsProvider>();
         _services.BindInstance<IUnitsSoundsPlayer>(new NoUnitsSoundsPlayer());
         _services.BindInstance(new Stub<IProvinceExplosionEffect>().Object);
@@ -115,6 +116,9 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         container.BindInterfaces<GeneralGameConfig>(eager: true);
         container.Bind<IProvincesLocalizator, ProvincesLocalizator>(eager: true);
         container.BindInterfaces<CountriesRepository>(eager: true);
+        container.Bind<IUnitsLocalizator, UnitsLocalizator>(eager: true);
+        container.Bind<IPassiveAbilitiesLocalizator, PassiveAbilitiesLocalizator>();
+        container.BindInterfaces<CountriesInfoRepository>(eager: true);
         container.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>();
         container.Bind<IDecalsVisibilityStateProvider, DecalsVisibilityStateProvider>();
     }

@@ -32,6 +32,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"", "needs DefenseKeyProvinces before RelocateCloserToBoundary")]
     [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"", "there is no action «LockSeaways»; did you mean «LockSeaway»?")]
     [InlineData("configs/countries_passive_abilities.json", "axis_infantry_1", "axis_landing_infantry_1", "«axis_landing_infantry_1» is a landing")]
+    [InlineData("configs/countries_passive_abilities.json", "\\\"amount\\\":200", "\\\"amount\\\":200.5", "«amount» must be a whole number")]
+    [InlineData("configs/countries_passive_abilities.json", ":1,\\\"unit_type\\\":\\\"Infantry", ":1,\\\"unit_type\\\":\\\"Bomber", "volunteers must be land units")]
     [InlineData("configs/ai_paid_entities.json", "R:allies_fighter_1", "R:allies_fighters_1", "there is no offer «allies_fighters_1»; did you mean «allies_fighter_1»?")]
     [InlineData("configs/relations/europe1939.json", "{\"participants\": [3]},", "", "the country «3» is missing")]
     [InlineData("configs/sympathy/europe1939.json", "\"countryId1\": 2, \"countryId2\": 3,", "\"countryId1\": 3, \"countryId2\": 2,", "the pair «(2, 3)» is missing")]

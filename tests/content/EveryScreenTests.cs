@@ -27,6 +27,8 @@ public sealed class EveryScreenTests : IDisposable
         .. LookAtMissions(scenario: 2),
         ("ScenarioWidget/scenarioPanels0", "ScenarioWidget"),
         ("ScenarioWidget/startButton", "SelectMissionWidget"),
+        ("SelectMissionWidget/countriesButtonsParent/0", "CountryInfoWidget"),
+        ("CountryInfoWidget/close", "SelectMissionWidget"),
         ("SelectMissionWidget/playButton", "StartBonusesWidget"),
         ("StartBonusesWidget/start", "BattleHudWidget"),
 
@@ -51,6 +53,11 @@ public sealed class EveryScreenTests : IDisposable
         ("DiplomacyWidget/actions/0", "DiplomacyAmountChooseWidget"),
         ("DiplomacyAmountChooseWidget/close", "DiplomacyWidget"),
         ("DiplomacyWidget/close", "BattleHudWidget"),
+
+        ("BattleHudWidget/HudButtonsToggleGroup/statisticsButton", "BattleStatisticsWidget"),
+        ("BattleStatisticsWidget/itemsContainer/0/flagButton", "FullCountryInfoView"),
+        ("FullCountryInfoView/close", "BattleStatisticsWidget"),
+        ("BattleStatisticsWidget/close", "BattleHudWidget"),
 
         ("BattleHudWidget/HudButtonsToggleGroup/goalsButton", "BattleGoalsWidget"),
         ("BattleGoalsWidget/close", "BattleHudWidget"),

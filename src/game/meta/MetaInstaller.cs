@@ -35,6 +35,8 @@ public sealed class MetaInstaller : BaseInstaller
         container.Bind<IMissionSelectorOutput, MissionSelectorOutput>();
         container.Bind<IMissionsInfoController, MissionsInfoController>();
         container.BindInterfaces<MissionSelector>(andSelf: true);
+        container.Bind<ICountryInfoModel, CountryInfoModel>();
+        container.BindInterfaces<CountryInfoController>(eager: true);
         container.BindInterfaces<StartBonusesRepository>(eager: true);
         container.Bind<IStartBonusesInfoProvider, StartBonusesInfoProvider>();
         container.Bind<IStartBonusesModel, StartBonusesModel>();

@@ -15,6 +15,7 @@ public sealed class NewsKindsTests
     {
         [UserResearchCompleted] = (Research, "Our scientists have completed their work on “Field training”."),
         [UserReinforcementsArrived] = (BuyTanks, "Fresh troops have reached Paris: 2 × Tanks."),
+        [VolunteersSpawnAbility] = (CallVolunteers, "Volunteers have taken up arms in Paris."),
         [UserCapturedProvince] = (it => it.Garrison(Berlin).Attack(France, Berlin), "Berlin (the capital of Germany) is ours."),
         [UserLostProvince] = (it => it.Garrison(Paris).Attack(Germany, Paris), "Paris (our capital) has fallen to Germany."),
         [DestroyedCountry] = (it => it.Rules.PlayerOf(Poland).readiness = 0, "Poland has laid down its arms."),
@@ -85,7 +86,7 @@ public sealed class NewsKindsTests
         ["the readiness is just high enough"] = it => StartTurnWith(it, readiness: 26),
     };
 
-    public static TheoryData<GameplayNotificationType> AllKinds => [.. Kinds.Keys];
+    public static TheoryData<GameplayNotificationType> AllKinds => [.. Enum.GetValues<GameplayNotificationType>()];
 
     public static TheoryData<string> AllSilentDeeds => [.. NoNews.Keys];
 
@@ -147,6 +148,15 @@ public sealed class NewsKindsTests
         var technology = battle.OpenTechnology;
         battle.Rules.Get<IScienceInfoProvider>().StartResearch(technology.scienceTree, technology.index);
         battle.Pass(technology.duration);
+    }
+
+    private static void CallVolunteers(NewsBattle it)
+    {
+        var spawner = (VolunteersSpawner)it.Rules.Get<IVolunteersSpawner>();
+        foreach (var provinceId in it.Rules.PlayerOf(France).GetAllProvinces(LandProvincesFilter.FILTER_ID))
+            it.Garrison(provinceId, provinceId == Paris ? [] : [.. Enumerable.Repeat(Infantry, PlayerArmy.MAX_UNITS_IN_DIVISION)]);
+        spawner.AddVolunteers(it.Rules.PlayerOf(France), Infantry, amount: 2);
+        spawner.Perform();
     }
 
     private static void BuyTanks(NewsBattle battle)

@@ -13,5 +13,6 @@ public sealed class MetaSoundsInstaller : BaseInstaller
         container.BindSelf<ScenarioSelectorSoundsPlayer>(eager: true);
         container.BindSelf<MissionSelectorSoundsPlayer>(eager: true);
         container.BindSelf<StartBonusesSoundsPlayer>(eager: true);
+        container.BindSelf<MetaCountryInfoSoundsPlayer>(eager: true);
     }
 }

@@ -4,6 +4,7 @@ namespace MapRoom.ContentCheck;
 public sealed class EveryCountryHasItsPage : IQuestion
 {
     private const string Abilities = "configs/countries_passive_abilities", Features = "configs/countries_key_features";
+    private const int FeaturePlaces = 4;
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -30,6 +31,10 @@ public sealed class EveryCountryHasItsPage : IQuestion
         faults.Once("country", countries.Select(country => country.countryId));
         faults.Complete("country", countries.Select(country => country.countryId), players);
         foreach (var country in countries)
-            faults.At($"country {country.countryId}").Known("sprite", country.keyFeatures.Select(feature => feature.iconName), icons);
+        {
+            var here = faults.At($"country {country.countryId}");
+            here.Known("sprite", country.keyFeatures.Select(feature => feature.iconName), icons);
+            here.Expect(country.keyFeatures.Length is > 0 and <= FeaturePlaces, $"the page has room for 1 to {FeaturePlaces} key features");
+        }
     }
 }

@@ -18,18 +18,10 @@ public sealed class DiplomacyCountryPanel : PlateView<DiplomacyCountryPanel>
         country = info;
         flagImage.Sprite = info.countryFlag;
         countryName.Text = info.countryName;
-        (relationsIcon.Name, relationsIcon.Tone) = GetIcon(info.relations);
+        relationsIcon.ShowRelation(info.relations);
         turnsObj.Visible = info.relations == CountriesRelations.Truce;
         turnsCount.Text = info.turns.ToText();
         allianceObj.Visible = info.allianceIndex != Alliance.LoneIndex;
         allianceIndex.SetValue(info.allianceIndex);
     }
-
-    private static (string Name, Tone Tone) GetIcon(CountriesRelations relations) => relations switch
-    {
-        CountriesRelations.Ally => ("relation_ally", Tone.Own),
-        CountriesRelations.Enemy => ("relation_enemy", Tone.Foe),
-        CountriesRelations.Truce => ("relation_truce", Tone.Warn),
-        _ => ("relation_neutral", Tone.Second),
-    };
 }

@@ -1,12 +1,15 @@
+using MapRoom.Economy;
 using MapRoom.Missions;
 
 namespace MapRoom.Hud;
 
-public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig)
+public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig, IFullCountryInfoController countryInfo)
     : BattleHudItemOwner<BattleHudInfoPanelItem>("prefab/ui/battle_hud_info_panel"), IBattleHudInfoPanel
 {
     private BattleHudInfoPanelItem? _panelItem;
     private IAssetEntity<Sprite[]>? _tasksIcons;
+
+    public event FlagClickedDelegate? OnFlagClicked;
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud hud)
     {
@@ -23,15 +26,17 @@ public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTr
 
     public void UpdateVictoryGoalCounter() => _panelItem?.UpdateTaskInfo();
 
-    public override void Dispose()
-    {
-        base.Dispose();
-    }
-
     protected override void Connect(BattleHudInfoPanelItem item)
     {
         _panelItem = item;
         item.FillWith(new BattleStateInfo(battle, battleConfig.task.startDate), new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
         battle.OnCurrentPlayerChanged += item.UpdateFlag;
+        item.OnFlagClicked += ShowUserCountryInfo;
+    }
+
+    private void ShowUserCountryInfo()
+    {
+        OnFlagClicked?.Invoke();
+        countryInfo.Show(battle.userPlayer.country.id);
     }
 }

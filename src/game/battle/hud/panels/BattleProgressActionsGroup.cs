@@ -4,7 +4,7 @@ using MapRoom.Missions;
 namespace MapRoom.Hud;
 
 /// <summary>Opens the windows about how the battle stands.</summary>
-public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyController diplomacy)
+public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyController diplomacy, IBattleStatistics statistics)
     : BattleHudItemOwner<HudButtonsToggleGroup>("prefab/ui/battle_mission_buttons_toggle_group"), IBattleProgressActionsGroup
 {
     public event HudButtonClickedDelegate? OnHudButtonClicked;
@@ -23,6 +23,8 @@ public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyCon
         OnHudButtonClicked?.Invoke();
         if (buttonIndex == HudButtonsToggleGroup.DiplomacyButton)
             diplomacy.Show();
+        else if (buttonIndex == HudButtonsToggleGroup.StatisticsButton)
+            statistics.Show();
         else if (buttonIndex == HudButtonsToggleGroup.GoalsButton)
             goals.Show();
     }

@@ -7,6 +7,8 @@ public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseOb
 
     public Sprite? currentPlayerFlag => battle.currentPlayer.country.GetFlag(CountryFlag.Ordinary);
 
+    public string currentPlayerNameId => battle.currentPlayer.country.nameLocalizationId;
+
     public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
 
     public string userResources => battle.userPlayer.availableResources.ToText();

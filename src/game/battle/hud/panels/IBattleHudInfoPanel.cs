@@ -1,8 +1,12 @@
 namespace MapRoom.Hud;
 
+public delegate void FlagClickedDelegate();
+
 /// <summary>Flag, date, resources, readiness and goal. It changes only when told, in step with the playback.</summary>
 public interface IBattleHudInfoPanel
 {
+    event FlagClickedDelegate OnFlagClicked;
+
     void UpdateBattleHud();
 
     void UpdateUserReadiness();

@@ -4,6 +4,8 @@ public interface IBattleStateInfo
 {
     Sprite? currentPlayerFlag { get; }
 
+    string currentPlayerNameId { get; }
+
     string turnDate { get; }
 
     string userResources { get; }

@@ -6,11 +6,12 @@ namespace MapRoom.Hud;
 public sealed class HudButtonsToggleGroup : BattleHudItem
 {
     public const int DiplomacyButton = 0;
+    public const int StatisticsButton = 1;
     public const int GoalsButton = 2;
 
     private const int OpenButton = -1;
 
-    private Plate openButton = null!, diplomacyButton = null!, goalsButton = null!;
+    private Plate openButton = null!, diplomacyButton = null!, statisticsButton = null!, goalsButton = null!;
     private Picture openIcon = null!;
     private Widget toggle = null!, rootNotificationMarker = null!, goalsNotificationMarker = null!;
     private Column buttonsGroup = null!;
@@ -40,6 +41,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
         base.OnCreated();
         openButton.Click += (_, _) => OpenGroupButtonClicked();
         diplomacyButton.Click += (_, _) => OnClicked?.Invoke(DiplomacyButton);
+        statisticsButton.Click += (_, _) => OnClicked?.Invoke(StatisticsButton);
         goalsButton.Click += (_, _) => OnClicked?.Invoke(GoalsButton);
     }
 

@@ -20,7 +20,10 @@ public sealed class SoundsInstaller : BaseInstaller
         container.BindSelf<AIDivisionsRequestSoundPlayer>(eager: true);
         container.BindSelf<BattleDiplomacySoundPlayer>(eager: true);
         container.BindSelf<RequestDivisionsResultSoundPlayer>(eager: true);
+        container.BindSelf<BattleStatisticsSoundsPlayer>(eager: true);
         container.BindSelf<BattleGoalsSoundsPlayer>(eager: true);
+        container.BindSelf<BattleCountryInfoSoundsPlayer>(eager: true);
+        container.BindSelf<CountryFlagClickedSoundPlayer>(eager: true);
         container.BindSelf<ReinforcementsViewSoundsPlayer>(eager: true);
         container.BindSelf<SpecialTasksSoundsPlayer>(eager: true);
         container.BindSelf<MainMissionSoundsPlayer>(eager: true);

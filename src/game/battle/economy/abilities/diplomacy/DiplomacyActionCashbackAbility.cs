@@ -17,6 +17,7 @@ public sealed class DiplomacyActionCashbackAbility : BaseObject
         if (ability.parameters.Get<DiplomacyActionType>("type") == DiplomacyActionType.Any)
             actions.OnDiplomacyActionRefused += TryApplyCashback;
         actions.OnDiplomacyActionPerformed += TryApplyCashback;
+        actions.OnAcceptOffer += TryApplyCashback;
     }
 
     private void TryApplyCashback(DiplomacyAction action, int countryId) =>

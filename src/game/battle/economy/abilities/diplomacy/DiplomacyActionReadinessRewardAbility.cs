@@ -14,6 +14,7 @@ public sealed class DiplomacyActionReadinessRewardAbility : BaseObject
         if (ability.countryId != actions.userCountryId)
             return;
         actions.OnDiplomacyActionPerformed += ApplyReward;
+        actions.OnAcceptOffer += ApplyReward;
     }
 
     private void ApplyReward(DiplomacyAction action, int countryId) => _player.readiness += _amount;

@@ -9,5 +9,8 @@ public interface ISuccessDiplomacyActionsProvider
 
     event RefusedDiplomacyActionDelegate OnDiplomacyActionRefused;
 
+    /// <summary>The user has accepted an offer of a computer player.</summary>
+    event RefusedDiplomacyActionDelegate OnAcceptOffer;
+
     int userCountryId { get; }
 }

@@ -1,8 +1,10 @@
 using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
 
 namespace MapRoom.Economy;
 
-public sealed class SuccessDiplomacyActionsProvider(IDiplomacyController diplomacyController, IPlayer userPlayer)
+public sealed class SuccessDiplomacyActionsProvider(
+    IDiplomacyController diplomacyController, IAIDiplomacyOffersInfoProvider offersInfoProvider, IPlayer userPlayer)
     : BaseObject, ISuccessDiplomacyActionsProvider
 {
     public event DiplomacyActionSuccessfullyPerformed OnDiplomacyActionPerformed
@@ -15,6 +17,12 @@ public sealed class SuccessDiplomacyActionsProvider(IDiplomacyController diploma
     {
         add => diplomacyController.OnDiplomacyActionRefused += value;
         remove => diplomacyController.OnDiplomacyActionRefused -= value;
+    }
+
+    public event RefusedDiplomacyActionDelegate OnAcceptOffer
+    {
+        add => offersInfoProvider.OnAcceptOffer += value;
+        remove => offersInfoProvider.OnAcceptOffer -= value;
     }
 
     public int userCountryId { get; } = userPlayer.country.id;

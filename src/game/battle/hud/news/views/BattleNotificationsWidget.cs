@@ -1,21 +1,16 @@
 using MapRoom.Playback;
-using Microsoft.Xna.Framework;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Hud;
 
 public sealed class BattleNotificationsWidget : GuiWidget, IBattleNotificationsView, IUpdatable
 {
-    /// <summary>How far a scroll button moves the list, in pixels at 100 %.</summary>
-    private const int ScrollStep = 250;
-    private const float ScrollSeconds = 0.25f;
-
     private Template turnItemTemplate = null!;
     private PlainView notificationsParent = null!;
     private ScrollArea scroll = null!;
     private Plate scrollTopButton = null!, scrollBottomButton = null!;
     private ViewList<BattleTurnNumberNotificationItem> _turnsItems = null!;
-    private Tween? _scrolling;
+    private ScrollButtons _scrollButtons = null!;
 
     public event TurnNotificationReadDelegate? OnTurnNotificationRead;
 
@@ -28,17 +23,11 @@ public sealed class BattleNotificationsWidget : GuiWidget, IBattleNotificationsV
             item.FillWith([.. newsByTurn[turn]]);
             item.SetExpanded(turn == maxTurn);
         });
-        _scrolling?.Kill();
-        scroll.ScrollToTop();
+        _scrollButtons.ScrollToTop();
         Open();
     }
 
-    /// <summary>Polled, because the scroll area reports neither the wheel nor a list that has grown.</summary>
-    public void Update(float seconds)
-    {
-        scrollTopButton.Visible = scroll.ScrollPosition.Y > 0;
-        scrollBottomButton.Visible = scroll.ScrollPosition.Y < scroll.ScrollMaximum.Y;
-    }
+    public void Update(float seconds) => _scrollButtons.Update();
 
     protected override void OnCreated()
     {
@@ -46,21 +35,11 @@ public sealed class BattleNotificationsWidget : GuiWidget, IBattleNotificationsV
         _turnsItems = new ViewList<BattleTurnNumberNotificationItem>(
             notificationsParent, turnItemTemplate, (Container)notificationsParent.Root,
             item => item.OnTurnNotificationRead += (turnNumber, id) => OnTurnNotificationRead?.Invoke(turnNumber, id));
-        scrollTopButton.Click += (_, _) => ScrollButtonClicked(direction: -1);
-        scrollBottomButton.Click += (_, _) => ScrollButtonClicked(direction: 1);
+        _scrollButtons = new ScrollButtons(scroll, scrollTopButton, scrollBottomButton, StartTween);
     }
 
     /// <summary>News count as read only while the window shows them.</summary>
     protected override void BecameVisible() => notificationsParent.Node.SetActive(true);
 
     protected override void BecameInvisible() => notificationsParent.Node.SetActive(false);
-
-    private void ScrollButtonClicked(int direction)
-    {
-        var target = Math.Clamp(scroll.ScrollPosition.Y + direction * Skin.Current.Lengths.Of(ScrollStep), 0, scroll.ScrollMaximum.Y);
-        _scrolling?.Kill();
-        _scrolling = StartTween(ValueTween.Of(() => scroll.ScrollPosition.Y, ScrollTo, (float)target, ScrollSeconds));
-    }
-
-    private void ScrollTo(float position) => scroll.ScrollPosition = new Point(0, (int)MathF.Round(position));
 }

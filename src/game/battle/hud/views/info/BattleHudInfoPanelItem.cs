@@ -4,7 +4,7 @@ namespace MapRoom.Hud;
 
 public sealed class BattleHudInfoPanelItem : BattleHudItem
 {
-    private Flag playerFlag = null!;
+    private BattleHudCountryFlagItem playerFlag = null!;
     private BattleHudReadinessItem readiness = null!;
     private BattleHudDateItem date = null!;
     private BattleHudMissionItem mission = null!;
@@ -14,6 +14,8 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     private IBattleStateInfo _battleInfo = null!;
     private IBattleTaskInfo _battleTaskInfo = null!;
     private BattleHudInfoPanelItemElement? _explained;
+
+    public event FlagClickedDelegate? OnFlagClicked;
 
     /// <summary>The panel is there for every player.</summary>
     public override void ActivateFor(PlayerControllerType activePlayerController)
@@ -36,7 +38,7 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
         UpdateReadiness();
     }
 
-    public void UpdateFlag() => playerFlag.Sprite = _battleInfo.currentPlayerFlag;
+    public void UpdateFlag() => playerFlag.Show(_battleInfo.currentPlayerFlag, _battleInfo.currentPlayerNameId);
 
     public void UpdateUserResourcesAmount() => resourcesAmount.Show(_battleInfo.userResources);
 
@@ -51,6 +53,7 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     protected override void OnCreated()
     {
         base.OnCreated();
+        playerFlag.OnClick += _ => OnFlagClicked?.Invoke();
         foreach (var element in new BattleHudInfoPanelItemElement[] { readiness, date, mission, resourcesAmount })
         {
             element.OnHold += ShowHint;

@@ -1,0 +1,8 @@
+namespace MapRoom.Economy;
+
+public interface ICountryShortInfo
+{
+    Sprite? countryFlag { get; }
+
+    string countryNameId { get; }
+}

@@ -1,0 +1,9 @@
+namespace MapRoom.Economy;
+
+/// <summary>The page of a country in a battle.</summary>
+public interface IFullCountryInfoController
+{
+    event SoundPlayDelegate OnKeyFeatureClick;
+
+    void Show(int countryId);
+}

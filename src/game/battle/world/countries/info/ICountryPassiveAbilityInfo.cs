@@ -1,0 +1,8 @@
+namespace MapRoom.World;
+
+public interface ICountryPassiveAbilityInfo
+{
+    string description { get; }
+
+    bool isLocked { get; }
+}
