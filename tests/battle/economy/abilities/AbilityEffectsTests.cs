@@ -116,7 +116,7 @@ public sealed class AbilityEffectsTests
         var plan = new SmallBattlePlan().Put(8, TroopsUnitType.Infantry, Place.RedBorder).WithTree(ScienceTreeType.Economy, Tech(1), Tech(2))
             .Change(Place.RedCapital, province => province with { strategical = true, armed = true });
         plan.Assets["configs/reinforcements"] = new ReinforcementsParameters(
-            [new(Offer, ReinforcementsType.LandTroops, TroopsUnitType.Infantry, 1, 100)], [new("Small", Nation.Red, [Offer])]);
+            [new(Offer, ReinforcementsType.LandTroops, TroopsUnitType.Infantry, 1, 100)], [new("small", Nation.Red, [Offer])]);
         return plan;
     }
 
@@ -207,9 +207,10 @@ public sealed class AbilityEffectsTests
         var factory = battle.Get<ITroopsUnitsFactory>();
         battle.Blues.army.MoveUnitsTo(Place.BlueBorder,
             [.. Enumerable.Range(0, 12).Select(_ => factory.CreateUnit(TroopsUnitType.Tanks, Nation.Blue, forUserPlayer: false)!)]);
-        foreach (var unit in battle.UnitsAt(Place.RedBorder))
+        foreach (var unit in battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder).participants)
             unit.ApplyDamage(unit.os - 5);
-        return Attack(battle, Place.BlueBorder);
+        battle.Apply();
+        return battle;
     }
 
     private static SmallBattle AcceptPeace(SmallBattle battle)

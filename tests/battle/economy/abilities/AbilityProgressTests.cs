@@ -118,7 +118,7 @@ public sealed class AbilityProgressTests
     {
         var plan = new SmallBattlePlan().AtPeace().WithAbility(type, $"'reinforcement_id':'{Offer}','amount':2").SavedIn(_store);
         plan.Assets["configs/reinforcements"] = new ReinforcementsParameters(
-            [new(Offer, ReinforcementsType.LandTroops, TroopsUnitType.Infantry, 1, 100)], [new("Small", Nation.Red, [Offer])]);
+            [new(Offer, ReinforcementsType.LandTroops, TroopsUnitType.Infantry, 1, 100)], [new("small", Nation.Red, [Offer])]);
         _selector = new Stub<IReinforcementsSelector>();
         plan.Installers.Add(new Bindings(container => container.BindInstance(_selector.Object)));
         return plan.Begin();
