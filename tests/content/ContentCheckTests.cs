@@ -39,6 +39,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/sympathy/europe1939.json", "\"countryId1\": 2, \"countryId2\": 3,", "\"countryId1\": 3, \"countryId2\": 2,", "the pair «(2, 3)» is missing")]
     [InlineData("configs/science.json", "\"blockingTechs\": [1]", "\"blockingTechs\": [99]", "blockingTechs: there is no technology «99»")]
     [InlineData("configs/map/europe/zoom_levels.json", "\"minFieldOfView\": 35", "\"minFieldOfView\": 36", "X2View3D: minFieldOfView is 36, expected 35 where X1View3D ends")]
+    [InlineData("configs/map/europe/localization.json", "\"Brussels\"", "\"Brussels and all of Flanders\"", "Flanders»: reaches into province")]
+    [InlineData("map/europe/names.json", "37, \"enPosition\": [-", "37, \"enPosition\": [", "«Brussels»: has no town beside it")]
     [InlineData("configs/gameplay_notifications.json", "\"type\": \"UserReinforcementsArrived\"", "\"type\": \"UserResearchCompleted\"", "the kind «UserReinforcementsArrived» is missing")]
     [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"", "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
     [InlineData("texts/en/countries_unlock.json", "{[PARAM0]}", "{[PARAM]}", "has the places")]

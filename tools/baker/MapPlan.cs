@@ -5,8 +5,12 @@ namespace MapRoom.Baker;
 /// <summary>One map with all that several of its files are made from.</summary>
 public sealed class MapPlan
 {
+    /// <summary>Buildings at their drawn size would dwarf the figures and crowd small provinces.</summary>
+    private const float BuildingScale = 0.8f;
+
     private readonly Lazy<TerrainHeights> _terrain;
     private readonly Lazy<short[][]> _touchGrid;
+    private readonly Lazy<Dictionary<int, SceneryThing>> _towns;
     private readonly Lazy<NamePlaces> _names;
 
     /// <param name="map">The map's name in lower case.</param>
@@ -16,9 +20,10 @@ public sealed class MapPlan
         Drawing = new MapDrawing(Path.Combine("tools", "baker", map));
         Lines = new HandDrawing(Drawing);
         Space = new MapSpace(Drawing);
-        Scenery = Json.Read<SceneryFile>(Path.Combine(Drawing.Folder, "scenery.json"), "scenery").things;
+        Scenery = Array.ConvertAll(Json.Read<SceneryFile>(Path.Combine(Drawing.Folder, "scenery.json"), "scenery").things, ToScale);
         _terrain = new Lazy<TerrainHeights>(() => Terrain.Bake(Drawing, Space));
         _touchGrid = new Lazy<short[][]>(() => TouchGrid.Paint(Drawing, Lines.Borders));
+        _towns = new Lazy<Dictionary<int, SceneryThing>>(() => Baker.Towns.Find(this));
         _names = new Lazy<NamePlaces>(() => new NamePlaces(this, Json.Read<ProvincesLocalizationConfig>(
             Path.Combine(content, "configs", "map", map, "localization.json"), "localization")));
     }
@@ -31,6 +36,7 @@ public sealed class MapPlan
     public SceneryThing[] Scenery { get; }
     public TerrainHeights Heights => _terrain.Value;
     public short[][] Touch => _touchGrid.Value;
+    public Dictionary<int, SceneryThing> Towns => _towns.Value;
     public NamePlaces Names => _names.Value;
 
     /// <summary>−1 beyond the map's edge.</summary>
@@ -46,4 +52,6 @@ public sealed class MapPlan
         var place = Space.ToWorld(pixel);
         return new Vector3(place.X, Heights.HeightAt(place), place.Y);
     }
+
+    private static SceneryThing ToScale(SceneryThing thing) => thing.IsNature ? thing : thing with { size = thing.size * BuildingScale };
 }

@@ -13,6 +13,8 @@ public sealed class CountryNamesTests
         var regions = CountryTerritory.FindRegions([Square(0, 0, 4), Square(4, 0, 4), Square(20, 0, 3), Square(30, 0, 1)]);
         Assert.Equal([8, 3], regions.Select(WidthOf).OrderDescending());
         Assert.Single(CountryTerritory.FindRegions([Square(0, 0, 0.5f)])); // the only land of a country keeps its name
+        var kingdom = CountryTerritory.FindRegions([Square(0, 0, 0.5f), Square(1, 0, 1), Square(20, 0, 3)], capital: Vector2.Zero);
+        Assert.Equal([3, 1], kingdom.Select(WidthOf).OrderDescending()); // and so does the largest land near the capital
         Assert.Empty(CountryTerritory.FindRegions([]));
     }
 

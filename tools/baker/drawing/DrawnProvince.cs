@@ -7,4 +7,4 @@ namespace MapRoom.Baker;
 /// backwards. Outer rings run clockwise, the mainland first.
 /// </summary>
 public sealed record DrawnProvince(
-    int id, string code, bool sea, Vector2 troops, Vector2? port, int[][] rings, int[][] holes);
+    int id, string code, bool sea, Vector2 troops, Vector2? town, Vector2? port, int[][] rings, int[][] holes);

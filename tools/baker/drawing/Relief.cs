@@ -11,6 +11,16 @@ public sealed class Relief(MapDrawing drawing)
     public int Width => _picture.Width;
     public int Height => _picture.Height;
 
+    /// <summary>Only a 3 x 3 binomial blur: the hillshade needs the valleys that the terrain mesh is too coarse for.</summary>
+    public float FineAt(int x, int y)
+    {
+        var sum = 0;
+        for (var j = -1; j <= 1; j++)
+            for (var i = -1; i <= 1; i++)
+                sum += (2 - i * i) * (2 - j * j) * _picture.Data[Math.Clamp(y + j, 0, Height - 1) * Width + Math.Clamp(x + i, 0, Width - 1)];
+        return sum / 16f;
+    }
+
     public float At(int x, int y)
     {
         var (sum, count) = (0, 0);

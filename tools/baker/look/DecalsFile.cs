@@ -28,7 +28,8 @@ public sealed class DecalsFile(string map) : IBakedFile
     ]);
 
     private static DecalLayout Stand(string name, string group, SceneryThing thing, Vector3 place) => new(
-        name, thing.model, group, [Round(place.X), Round(place.Y), Round(place.Z)], [0, thing.turn, 0], [thing.size, thing.size, thing.size]);
+        name, thing.model, group, [Round(place.X), Round(place.Y), Round(place.Z)], [0, thing.turn, 0],
+        [Round(thing.size), Round(thing.size), Round(thing.size)]);
 
     private static float Round(float length) => MathF.Round(length, 3);
 }

@@ -5,7 +5,7 @@ namespace MapRoom.Baker;
 /// <summary>The light on the relief, from the upper left; middle grey is level ground.</summary>
 public sealed class LightFile(string map) : IBakedFile
 {
-    private const float Roughness = 0.35f;
+    private const float Roughness = 0.2f;
 
     public string Name => $"map/{map}/light.jpg";
 
@@ -15,12 +15,12 @@ public sealed class LightFile(string map) : IBakedFile
         var heights = new float[relief.Width * relief.Height];
         for (var y = 0; y < relief.Height; y++)
             for (var x = 0; x < relief.Width; x++)
-                heights[y * relief.Width + x] = relief.At(x, y) * (1 + Roughness * RidgeAt(x, y));
+                heights[y * relief.Width + x] = relief.FineAt(x, y) * (1 + Roughness * RidgeAt(x, y));
         return Picture.Paint(relief.Width, relief.Height, (x, y) =>
         {
             // Ground that rises towards the lower right is turned to the light.
             var rise = 0.75f * (At(x + 1, y) - At(x - 1, y)) + At(x, y + 1) - At(x, y - 1);
-            var slope = 0.04f * rise + 0.07f * CreaseAt(x, y);
+            var slope = 0.045f * rise + 0.05f * CreaseAt(x, y);
             return new Vector3(0.5f + 0.34f * slope / (1 + 0.8f * MathF.Abs(slope)));
         });
 

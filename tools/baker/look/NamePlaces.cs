@@ -3,64 +3,121 @@ using System.Numerics;
 namespace MapRoom.Baker;
 
 /// <summary>
-/// Finds a place for each province's name below its troops: clear of bases, markers and buildings, and within the province as
-/// far as it has room. Trees that would stand on a name are left out of the scenery. All lengths are world units.
+/// Finds a place and a size for each province's name: within the province, near its town, and clear of bases, markers and other
+/// names. The cheapest candidate on a grid wins. All lengths are world units.
 /// </summary>
 public sealed class NamePlaces
 {
-    private const float LetterWidth = 0.15f, HalfHeight = 0.13f, BelowTroops = 0.6f;
-    private const float RoomForBuildings = 0.22f, RoomForNature = 0.12f, RoomForTroops = 0.52f;
-    private const float CostOfWay = 1.5f, CostOfBuilding = 1, CostOfTroops = 3, CostOfForeignGround = 1.2f;
+    private const float GridStep = 0.04f, BelowTown = 0.33f, BelowTroops = 0.55f, Neighbourhood = 4;
+    private const int GridReach = 34, CommonSigns = 4;
+    private const float RoomForBuildings = 0.2f, RoomForNature = 0.14f;
+
+    /// <summary>Costs, counted in units of distance from the wished place.</summary>
+    private const float ForeignLand = 30, Hidden = 20, Water = 2.5f, MiddleAbroad = 3, Shrinking = 2, SignsAstray = 0.4f;
+    private const float OnBorder = 2, Uneven = 2.5f, FromTroops = 0.4f, Crowded = 0.5f, SignsHidden = 1.2f, UnderHarbour = 1.5f;
+
+    private static readonly float[] Sizes = [1, 0.9f, 0.8f, 0.7f, 0.6f, 0.52f];
+    private static readonly Vector2[] BorderRoom = [new(0.13f, 0.12f), new(-0.13f, 0.12f), new(0.13f, -0.12f), new(-0.13f, -0.12f)];
+    private static readonly Vector2 MarkerRoom = new(0, 0.12f), SlopeSpan = new(0, 0.2f);
     private static readonly Vector2[] Shifts =
     [
-        .. from below in Enumerable.Range(0, 6)
-           from aside in Enumerable.Range(-6, 13)
-           select new Vector2(aside * 0.2f, below * -0.12f - BelowTroops),
+        .. from north in Enumerable.Range(-GridReach, 2 * GridReach + 1)
+           from east in Enumerable.Range(-GridReach, 2 * GridReach + 1)
+           select new Vector2(east, north) * GridStep,
     ];
 
     private readonly MapPlan _plan;
-    private readonly Vector2[] _buildings;
-    private readonly Vector2[] _troops;
+    private readonly Vector3[] _troops;
+    private readonly Vector2[] _harbours;
 
     public NamePlaces(MapPlan plan, ProvincesLocalizationConfig names)
     {
         _plan = plan;
-        _buildings = [.. plan.Scenery.Where(thing => !thing.IsNature).Select(thing => plan.Space.ToWorld(thing.place))];
-        _troops = Array.ConvertAll(plan.Drawing.Provinces, province => plan.Space.ToWorld(province.troops));
+        _troops = Array.ConvertAll(plan.Drawing.Provinces, province => plan.OnGround(province.troops));
+        _harbours = [.. plan.Scenery.Where(thing => thing.Kind is "crane" or "dock").Select(thing => plan.Space.ToWorld(thing.place))];
         var byProvince = names.provinces.ToDictionary(province => province.id);
-        English = Array.ConvertAll(plan.Drawing.Provinces, province => FindPlace(byProvince[province.id].english, province));
-        Russian = Array.ConvertAll(plan.Drawing.Provinces, province => FindPlace(byProvince[province.id].russian, province));
+        English = PlaceAll(id => byProvince[id].english, WishedPlace);
+        Russian = PlaceAll(id => byProvince[id].russian, index => English[index].Middle);
     }
 
     /// <summary>In the order of the drawing's provinces.</summary>
-    public (string Name, Vector2 Place)[] English { get; }
-    public (string Name, Vector2 Place)[] Russian { get; }
+    public NameFootprint[] English { get; }
+    public NameFootprint[] Russian { get; }
 
-    public bool AreHiddenBy(SceneryThing thing) => English.Concat(Russian).Any(name =>
-        IsHidden(name.Name, name.Place, _plan.Space.ToWorld(thing.place), thing.IsNature));
+    public bool AreHiddenBy(SceneryThing thing) =>
+        English.Concat(Russian).Any(name => IsHidden(name, _plan.Space.ToWorld(thing.place), thing));
 
-    /// <summary>Trees make room for signs in the game, which knows where the scenario has any.</summary>
-    private static bool IsHidden(string name, Vector2 middle, Vector2 thing, bool isNature) => isNature
-        ? Covers(name, middle, thing, RoomForNature)
-        : Covers(name, middle, thing, RoomForBuildings) || Covers(GroundSignsView.RowWidth, middle - new Vector2(0, GroundSignsView.BelowName), thing, RoomForBuildings);
-
-    private (string Name, Vector2 Place) FindPlace(string name, DrawnProvince province)
-    {
-        var troops = _plan.Space.ToWorld(province.troops);
-        return (name, troops + Shifts.MinBy(shift => CostOfWay * shift.Length() + CostOf(name, troops + shift, province.id)));
-    }
-
-    private float CostOf(string name, Vector2 place, int province)
-    {
-        var half = new Vector2(name.Length * LetterWidth / 2, 0);
-        return CostOfBuilding * _buildings.Count(building => Covers(name, place, building, RoomForBuildings))
-            + CostOfTroops * _troops.Count(troops => Covers(name, place, troops, RoomForTroops))
-            + CostOfForeignGround * new[] { place - half, place, place + half }.Count(point => _plan.ProvinceAt(point) != province);
-    }
-
-    private static bool Covers(string name, Vector2 middle, Vector2 thing, float size) => Covers(name.Length * LetterWidth, middle, thing, size);
+    /// <summary>Trees make room for signs at run time, since only the scenario knows where there are any.</summary>
+    private static bool IsHidden(NameFootprint name, Vector2 place, SceneryThing thing) => thing.IsNature
+        ? Covers(name, place, RoomForNature)
+        : Covers(name, place, RoomForBuildings * thing.size) || Covers(SignsOf(name), place, RoomForBuildings * thing.size);
 
     /// <summary>Things stand up, so they cover what lies north of their foot.</summary>
-    private static bool Covers(float width, Vector2 middle, Vector2 thing, float size) =>
-        MathF.Abs(thing.X - middle.X) < width / 2 + size && MathF.Abs(thing.Y + size / 2 - middle.Y) < HalfHeight + size;
+    private static bool Covers(NameFootprint name, Vector2 thing, float radius) =>
+        name.Overlaps(thing + new Vector2(0, radius / 4), new Vector2(radius * 1.25f));
+
+    /// <summary>A sign is about as wide as two letters.</summary>
+    private static NameFootprint SignsOf(NameFootprint name) =>
+        name with { Middle = name.Middle - new Vector2(0, GroundSignsView.BelowName * name.Size), Letters = 2 * CommonSigns };
+
+    private Vector2 WishedPlace(int index) => _plan.Drawing.Provinces[index].town is { } town
+        ? _plan.Space.ToWorld(town) - new Vector2(0, BelowTown)
+        : _plan.Space.ToWorld(_plan.Drawing.Provinces[index].troops) - new Vector2(0, BelowTroops);
+
+    private NameFootprint[] PlaceAll(Func<int, string> nameOf, Func<int, Vector2> wishOf)
+    {
+        List<NameFootprint> placed = [];
+        foreach (var (index, province) in _plan.Drawing.Provinces.Index())
+            placed.Add(FindPlace(nameOf(province.id).Length, province, wishOf(index), placed));
+        return [.. placed];
+    }
+
+    private NameFootprint FindPlace(int letters, DrawnProvince province, Vector2 wish, List<NameFootprint> placed)
+    {
+        var troops = Array.FindAll(_troops, other => Vector2.Distance(new Vector2(other.X, other.Z), wish) < Neighbourhood);
+        var ownTroops = _plan.Space.ToWorld(province.troops);
+        var others = placed.FindAll(other => Vector2.Distance(other.Middle, wish) < Neighbourhood);
+        var (best, leastCost) = (default(NameFootprint), float.MaxValue);
+        foreach (var size in Sizes)
+            foreach (var shift in Shifts)
+            {
+                var name = new NameFootprint(wish + shift, letters, size);
+                var cost = shift.Length() + Shrinking * (1 - size) + FromTroops * Vector2.Distance(name.Middle, ownTroops);
+                if (cost < leastCost && (cost += CostOfGround(name, province.id) + CostOfCover(name, troops, others)) < leastCost)
+                    (best, leastCost) = (name, cost);
+            }
+        return best;
+    }
+
+    private float CostOfGround(NameFootprint name, int province) =>
+        (IsAbroad(name.Middle, province) ? MiddleAbroad : 0)
+        + (name.Spine.Any(letter => IsForeignLand(letter, province)) ? ForeignLand : 0)
+        + name.Spine.Average(letter => CostOfLetter(letter, province))
+        + Uneven * (name.Spine.Max(_plan.Heights.HeightAt) - name.Spine.Min(_plan.Heights.HeightAt))
+        + Uneven * name.Spine.Average(FallToNorth)
+        + SignsOf(name).Spine.Average(sign => IsForeignLand(sign, province) ? SignsAstray : 0);
+
+    /// <summary>A slope that faces away from the camera foreshortens the letters.</summary>
+    private float FallToNorth(Vector2 place) =>
+        MathF.Max(0, _plan.Heights.HeightAt(place - SlopeSpan) - _plan.Heights.HeightAt(place + SlopeSpan));
+
+    private float CostOfLetter(Vector2 letter, int province) =>
+        IsForeignLand(letter, province) ? ForeignLand
+        : IsAbroad(letter, province) ? Water
+        : Array.Exists(BorderRoom, room => IsAbroad(letter + room, province)) ? OnBorder
+        : 0;
+
+    private float CostOfCover(NameFootprint name, Vector3[] troops, List<NameFootprint> others) =>
+        Hidden * (CountHiding(name, troops) + others.Count(other => name.Overlaps(other.Middle, other.Half)))
+        + Crowded * CountHiding(name with { Middle = name.Middle - MarkerRoom }, troops)
+        + UnderHarbour * _harbours.Count(harbour => Covers(name, harbour, RoomForNature))
+        + SignsHidden * CountHiding(SignsOf(name), troops);
+
+    private int CountHiding(NameFootprint name, Vector3[] troops) => troops.Count(place => name.IsHiddenBy(place, _plan.Heights));
+
+    private bool IsAbroad(Vector2 place, int province) => _plan.ProvinceAt(place) != province;
+
+    /// <summary>The margin beyond the map's edge counts as foreign.</summary>
+    private bool IsForeignLand(Vector2 place, int province) =>
+        _plan.ProvinceAt(place) is var below && below != province && (below <= 0 || _plan.Drawing.IsLand(below));
 }

@@ -8,7 +8,10 @@ public sealed class NamesFile(string map) : IBakedFile
     public string Name => $"map/{map}/names.json";
 
     public byte[] Bake(MapPlan plan) => JsonLines.Write(new ProvincesNamesLayout([.. plan.Drawing.Provinces.Select((province, i) =>
-        new ProvinceNamePlace(province.id, ToPlane(plan.Names.English[i].Place), ToPlane(plan.Names.Russian[i].Place)))]));
+        Describe(province.id, plan.Names.English[i], plan.Names.Russian[i]))]));
+
+    private static ProvinceNamePlace Describe(int province, NameFootprint english, NameFootprint russian) =>
+        new(province, ToPlane(english.Middle), ToPlane(russian.Middle), english.Size, russian.Size);
 
     private static Vector2 ToPlane(Vector2 world) => Vector2.Round(world / MapSpace.TerrainScale * 1000) / 1000;
 }

@@ -5,7 +5,9 @@ namespace MapRoom.Baker;
 /// <summary>Knows where something can stand without touching troops, waters or borders. All lengths are map pixels.</summary>
 public sealed class FreeGround
 {
-    private const float RoomForTroops = 30, RoomForWater = 9;
+    private const float RoomForTroops = 27, RoomForWater = 9;
+
+    private static readonly Vector2[] Ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
     private readonly MapPlan _plan;
     private readonly Vector2[] _troops;
@@ -23,8 +25,11 @@ public sealed class FreeGround
     /// <summary>Whether the place and everything around it belongs to the province.</summary>
     public bool Has(Vector2 place, int province, float roomForBorders) =>
         !Array.Exists(_troops, troops => Vector2.Distance(troops, place) < RoomForTroops)
-        && new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }.All(way => ProvinceAt(place + roomForBorders * way) == province)
+        && IsWithin(place, province, roomForBorders)
         && !Array.Exists(_waters, water => IsNear(water, place));
+
+    public bool IsWithin(Vector2 place, int province, float roomForBorders) =>
+        Array.TrueForAll(Ways, way => ProvinceAt(place + roomForBorders * way) == province);
 
     private static bool IsNear(Vector2[] line, Vector2 place)
     {

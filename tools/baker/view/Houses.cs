@@ -9,16 +9,20 @@ public static class Houses
     private const float Step = 3, Farthest = 66, RoomBetween = 20, RoomForBorders = 8; // map pixels
     private static readonly string[] Kinds = ["city", "town", "village", "ruins", "bunker", "factory", "derrick", "airfield"];
 
-    public static SceneryThing[] MoveOffNames(MapPlan plan, FreeGround ground)
+    /// <summary>Returns all scenery; the provinces' towns are given at their final places, and the rest makes way for them too.</summary>
+    public static SceneryThing[] MoveOffNames(MapPlan plan, FreeGround ground, SceneryThing[] towns)
     {
-        SceneryThing[] things = [.. plan.Scenery];
+        SceneryThing[] things = [.. plan.Scenery.Except(plan.Towns.Values), .. towns];
         for (var i = 0; i < things.Length; i++)
-            if (IsInTheWay(things[i], plan))
+            if (IsInTheWay(things[i]))
                 things[i] = things[i] with { place = FindPlace(i, things, plan, ground) };
-        return Array.FindAll(things, thing => !IsInTheWay(thing, plan));
-    }
+        return Array.FindAll(things, thing => !IsInTheWay(thing) && !(thing.IsNature && IsInTown(thing)));
 
-    private static bool IsInTheWay(SceneryThing thing, MapPlan plan) => Kinds.Contains(thing.Kind) && plan.Names.AreHiddenBy(thing);
+        bool IsInTheWay(SceneryThing thing) =>
+            Kinds.Contains(thing.Kind) && (plan.Names.AreHiddenBy(thing) || !towns.Contains(thing) && IsInTown(thing));
+
+        bool IsInTown(SceneryThing thing) => Array.Exists(towns, town => Vector2.Distance(town.place, thing.place) < RoomBetween);
+    }
 
     /// <summary>The nearest one; a house without any stays in the way, and is left out.</summary>
     private static Vector2 FindPlace(int house, SceneryThing[] things, MapPlan plan, FreeGround ground)

@@ -6,7 +6,7 @@ public static class Landscape
     public static IEnumerable<SceneryThing> Arrange(MapPlan plan)
     {
         var ground = new FreeGround(plan);
-        var things = Houses.MoveOffNames(plan, ground);
+        var things = Houses.MoveOffNames(plan, ground, Towns.MoveToNames(plan, ground));
         return things.Concat(new Woods(things, ground).Grow()).Where(thing => !thing.IsNature || !plan.Names.AreHiddenBy(thing));
     }
 }

@@ -5,6 +5,7 @@ public sealed class ProvinceIconsRenderer : BaseObject
 {
     private readonly Dictionary<int, int> _signs = [];
     private readonly Dictionary<int, int> _incomes = [];
+    private bool _isPolitical;
 
     public ProvinceIconsMode mode { get; private set; }
 
@@ -12,6 +13,11 @@ public sealed class ProvinceIconsRenderer : BaseObject
     public bool showsIncomes { get; private set; }
 
     public bool HasIcon(int provinceId, ProvincePropertyType type) => (_signs.GetValueOrDefault(provinceId) & (1 << (int)type)) != 0;
+
+    /// <summary>The political map has room for one sign: that of a capital, else that of a key province.</summary>
+    public bool ShowsIcon(int provinceId, ProvincePropertyType type) => HasIcon(provinceId, type)
+        && (!_isPolitical || type == ProvincePropertyType.Capital
+            || type == ProvincePropertyType.Key && !HasIcon(provinceId, ProvincePropertyType.Capital));
 
     /// <summary>0 for none.</summary>
     public int GetIncome(int provinceId) => _incomes.GetValueOrDefault(provinceId);
@@ -33,5 +39,6 @@ public sealed class ProvinceIconsRenderer : BaseObject
             _ => ProvinceIconsMode.Flat,
         };
         showsIncomes = level == MapViewCameraZoomLevel.X3View2DLandscape;
+        _isPolitical = level == MapViewCameraZoomLevel.X4View2DPolitical;
     }
 }

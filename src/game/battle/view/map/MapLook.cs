@@ -8,7 +8,7 @@ namespace MapRoom.BattleView;
 /// <param name="Political">The political map, from 0 to 1.</param>
 public readonly record struct MapLook(Vector3 Tint, float Relief, float Political, float CountryNames)
 {
-    public static readonly MapLook Near = new(new(0.16f, 0.60f, 1), Relief: 1, Political: 0, CountryNames: 0);
+    public static readonly MapLook Near = new(new(0.16f, 0.60f, 0.85f), Relief: 1, Political: 0, CountryNames: 0);
     public static readonly MapLook Landscape = new(new(0.20f, 0.55f, 0.62f), Relief: 0, Political: 0, CountryNames: 0);
     public static readonly MapLook Countries = new(new(0.86f, 0.86f, 0.42f), Relief: 0, Political: 1, CountryNames: 0);
     public static readonly MapLook Widest = new(new(0.86f, 0.86f, 0.24f), Relief: 0, Political: 1, CountryNames: 1);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Clipper2Lib;
 using MapRoom.Commands;
 
@@ -95,7 +96,15 @@ public sealed class CountryNameRenderer : AsyncDataInitializer<IProvincesSegment
         for (var i = 0; i < player.provincesTotal; i++)
             if (_provincesPolygons.TryGetValue(player.GetProvinceAt(i), out var polygon))
                 polygons.Add(polygon);
-        return CountryTerritory.FindRegions(polygons);
+        return CountryTerritory.FindRegions(polygons, FindCapital(player));
+    }
+
+    private Vector2? FindCapital(IPlayer player)
+    {
+        foreach (var provinceId in player.ProvinceIds())
+            if (_battle.GetProvinceBy(provinceId) is { isCapital: true, center: var center })
+                return new Vector2(center.X, center.Z) / _mapConfig.terrainScale;
+        return null;
     }
 
     private string GetText(int countryId) => (_countriesRepository.GetCountryBy(countryId)?.localizedName ?? "").ToUpperInvariant();

@@ -12,10 +12,14 @@ public static class CountryTerritory
     /// <summary>Two square units of the flat map.</summary>
     private const double SmallestArea = 2 * Precision * Precision;
 
-    public static Path64 ToPolygon(IReadOnlyList<ProvinceSegment> segments) =>
-        [.. segments.Select(segment => new Point64((long)(segment.start.X * Precision), (long)(segment.start.Y * Precision)))];
+    /// <summary>From the capital, in units of the flat map.</summary>
+    private const float HomeReach = 2;
 
-    public static CountryRegion[] FindRegions(Paths64 provinces)
+    public static Path64 ToPolygon(IReadOnlyList<ProvinceSegment> segments) =>
+        [.. segments.Select(segment => ToPoint(segment.start))];
+
+    /// <summary>The largest region near the capital has a name however small it is: Denmark's is Jutland, not Iceland.</summary>
+    public static CountryRegion[] FindRegions(Paths64 provinces, Vector2? capital = null)
     {
         var joined = new Paths64();
         var clipper = new Clipper64 { PreserveCollinear = false };
@@ -24,9 +28,17 @@ public static class CountryTerritory
         if (joined.Count == 1)
             return [new CountryRegion(ToPoints(joined[0]), [])];
         var inner = joined.Where(polygon => joined.Exists(other => LiesIn(polygon, other))).ToHashSet();
-        return [.. joined.Where(polygon => !inner.Contains(polygon) && Math.Abs(Clipper.Area(polygon)) >= SmallestArea).Select(polygon =>
+        var outer = joined.FindAll(polygon => !inner.Contains(polygon));
+        var home = outer.Where(polygon => capital is { } place && IsNear(polygon, place)).MaxBy(AreaOf);
+        return [.. outer.Where(polygon => polygon == home || AreaOf(polygon) >= SmallestArea).Select(polygon =>
             new CountryRegion(ToPoints(polygon), [.. inner.Where(hole => LiesIn(hole, polygon)).Select(ToPoints)]))];
     }
+
+    private static double AreaOf(Path64 polygon) => Math.Abs(Clipper.Area(polygon));
+
+    private static bool IsNear(Path64 polygon, Vector2 place) => ToPoints(polygon).Any(point => Vector2.Distance(point, place) < HomeReach);
+
+    private static Point64 ToPoint(Vector2 place) => new((long)(place.X * Precision), (long)(place.Y * Precision));
 
     private static bool LiesIn(Path64 polygon, Path64 other) =>
         polygon != other && polygon.Count < other.Count && polygon.Exists(point => Clipper.PointInPolygon(point, other) != PointInPolygonResult.IsOutside);

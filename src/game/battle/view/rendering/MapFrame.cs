@@ -42,4 +42,9 @@ public sealed class MapFrame(Camera camera, MapLookFade fade)
     }
 
     public Vector2 ToScreen(Vector3 world) => camera.ToScreen(world);
+
+    /// <summary>World units of about so many screen pixels. They only double or halve, so a pattern keeps its place in a zoom.</summary>
+    public float ToSteadyLength(float pixels) => MathF.Pow(2, MathF.Round(MathF.Log2(pixels / PixelsPerUnit)));
+
+    public ArrowCourse GetCourse(CommandArrow arrow) => ArrowCourse.Of(arrow, Look.Relief, pixel: StyleScale / PixelsPerUnit);
 }

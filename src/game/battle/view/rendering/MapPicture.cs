@@ -8,6 +8,9 @@ public sealed class MapPicture : IWorldView, IDisposable
 {
     private const int CellColumns = 32, CellRows = 20, AtlasSize = 1024, LettersSize = 1024;
 
+    /// <summary>The paper around the printed map; the camera may look a little beyond its edge.</summary>
+    private static readonly Microsoft.Xna.Framework.Color Margin = new(206, 191, 154);
+
     private readonly GraphicsDevice _device;
     private readonly MapPictureServices _services;
     private readonly MapFrame _frame;
@@ -46,12 +49,12 @@ public sealed class MapPicture : IWorldView, IDisposable
         var scenery = Array.FindAll(data.decals, decal => !decal.isNature || !names.Exists(name => GroundSignsView.WouldHide(name, decal.place)));
         _solids = new SolidsView(device, _effects, data.models, scenery, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
         _atlas = MakeAtlas(device, data.signs);
-        _arrows = new ArrowView(device, _effects, _atlas, services.arrows);
+        _arrows = new ArrowView(device, _effects, _atlas, services.arrows, heightAt);
         _highlights = new HighlightView(device, _effects, _atlas, services.highlights, heightAt);
         _figureEffects = new FigureEffectsView(device, _atlas, services.troops, services.models, heightAt);
         _names = new NamesView(device, _effects, data.signs, grid, heightAt, names, services.countryNames);
         _letters = new Letters(data.signs.narrowFont, LettersSize);
-        _labels = new LabelsView(device, _atlas, _letters, services.icons, names);
+        _labels = new LabelsView(device, _atlas, _letters, services.icons, services.arrows, names);
         _groundSigns = new GroundSignsView(device, _effects, _atlas, services.icons, names, heightAt);
         _markers = new MarkerView(device, _atlas, _letters, services.troops, services.sides, services.selectedProvince);
         _destinationSigns = new DestinationSignsView(device, _atlas, services.arrows, services.targetIcon);
@@ -113,7 +116,7 @@ public sealed class MapPicture : IWorldView, IDisposable
 
     private void DrawWorld()
     {
-        _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, Screen.Backdrop, 1, 0);
+        _device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, Margin, 1, 0);
         _ground.DrawWater(_frame, _mask);
         if (_services.water.layers.HasFlag(MapLayers.SeaRoutes))
             _overlays.DrawRoutes(_frame);

@@ -7,12 +7,12 @@ namespace MapRoom.BattleView;
 public sealed class GroundView : IDisposable
 {
     private const int FlatColumns = 64, GrainSampler = 5;
-    private const float Waves = 0.7f, Shadows = 0.42f, FlatGrain = 0.06f, NearGrain = 0.09f;
+    private const float Waves = 0.7f, Shadows = 0.34f, FlatGrain = 0.06f, NearGrain = 0.09f, StripePixels = 18;
 
     /// <summary>With the map's colours switched on, so much more of them shows on the landscape.</summary>
     private const float SolidColours = 0.3f;
 
-    private static readonly Vector3 NearLamp = new(0.97f, 0.91f, 0.80f);
+    private static readonly Vector3 NearLamp = new(0.97f, 0.92f, 0.84f);
 
     private readonly GraphicsDevice _device;
     private readonly GroundTextures _textures;
@@ -52,6 +52,7 @@ public sealed class GroundView : IDisposable
         var colours = hasSolidColours ? SolidColours * (1 - look.Political) : 0;
         Prepare(_landEffect, frame, mask)
             .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z, float.Lerp(FlatGrain, NearGrain, look.Relief)))
+            .Set("Dryness", look.CountryNames)
             .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.Relief), Shadows * look.Relief));
         (look.IsFlat ? _flatLand : _land).Draw(_landEffect, frame.Visible);
     }
@@ -68,6 +69,7 @@ public sealed class GroundView : IDisposable
     private Effect Prepare(Effect effect, MapFrame frame, ViewMask mask) => effect
         .Set("ViewProjection", frame.ViewProjection)
         .Set("Ground", new Vector2(frame.Look.Relief, frame.Focal / _worldToPixels))
+        .Set("Hatching", 1 / frame.ToSteadyLength(StripePixels * frame.StyleScale))
         .Set("CoastSteps", CoastTexels.Steps * byte.MaxValue)
         .Set("MaskPlace", mask.Area.Place);
 }

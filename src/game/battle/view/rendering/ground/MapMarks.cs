@@ -6,15 +6,16 @@ namespace MapRoom.BattleView;
 /// <summary>Follows what is marked on the map: selections, targets, ranges, fortifications and sea routes.</summary>
 public sealed class MapMarks : IDisposable
 {
-    /// <summary>Channels of the view mask: blue lightens a province, alpha marks it.</summary>
-    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Pointed = Lightened / 2, Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.4f);
+    /// <summary>Channels of the view mask: green is enemy cover, blue lightens a province, alpha marks it.</summary>
+    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Pointed = Lightened / 2, Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.5f);
+    private static readonly Vector4 Covered = new(0, 1, 0, 0);
 
     private readonly Effect _mark;
     private readonly WorldMap _map;
     private readonly MapPictureServices _services;
     private readonly OverlayView _overlays;
     private List<int> _targets = [];
-    private VertexPositionColor[] _ranges = [];
+    private VertexPositionColor[] _ranges = [], _cover = [];
     private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
     private int _selected = -1, _pointed = -1, _arrowsFingerprint;
 
@@ -50,9 +51,9 @@ public sealed class MapMarks : IDisposable
     /// <summary>Paints into the view mask, which is set as target.</summary>
     public void Paint(OwnersView owners, GroundRect area)
     {
-        _mark.Set("ViewProjection", area.Projection).Set("Mark", InRange).Apply();
-        if (_ranges.Length > 0)
-            _mark.GraphicsDevice.DrawUserPrimitives(PrimitiveType.TriangleList, _ranges, 0, _ranges.Length / 3);
+        _mark.Set("ViewProjection", area.Projection);
+        Paint(_ranges, InRange);
+        Paint(_cover, Covered);
         foreach (var province in _targets)
             Paint(owners, province, Marked);
         Paint(owners, _pointed, Pointed);
@@ -66,6 +67,14 @@ public sealed class MapMarks : IDisposable
         _services.ports.OnMapViewChanged -= ChangeRoutes;
         _services.fortifications.OnChanged -= ChangeLines;
         _services.shadowedProvinces.OnChanged -= ChangeLines;
+    }
+
+    private void Paint(VertexPositionColor[] triangles, Vector4 mark)
+    {
+        if (triangles.Length == 0)
+            return;
+        _mark.Set("Mark", mark).Apply();
+        _mark.GraphicsDevice.DrawUserPrimitives(PrimitiveType.TriangleList, triangles, 0, triangles.Length / 3);
     }
 
     private void Paint(OwnersView owners, int province, Vector4 mark)
@@ -94,10 +103,16 @@ public sealed class MapMarks : IDisposable
     {
         var circles = _services.ranges.circles;
         _overlays.ShowRanges(circles);
-        _ranges = [.. circles.Where(circle => !circle.isWarning).SelectMany(circle => OverlayView.Outline(circle).Zip(OverlayView.Outline(circle).Skip(1),
-            (from, to) => new[] { Corner(circle.center), Corner(from), Corner(to) })).SelectMany(corners => corners)];
+        _ranges = [.. circles.Where(circle => !circle.isWarning).SelectMany(Triangulate)];
+        _cover = [.. circles.Where(circle => circle.isWarning).SelectMany(Triangulate)];
+    }
 
-        static VertexPositionColor Corner(Vector2 place) => new(new Vector3(place.X, 0, place.Y), default);
+    private static IEnumerable<VertexPositionColor> Triangulate(RangeCircle circle)
+    {
+        var outline = OverlayView.Outline(circle);
+        return outline.Zip(outline.Skip(1))
+            .SelectMany(edge => new[] { circle.center, edge.First, edge.Second })
+            .Select(corner => new VertexPositionColor(new Vector3(corner.X, 0, corner.Y), default));
     }
 
     private void ShowLines()

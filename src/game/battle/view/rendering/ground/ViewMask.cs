@@ -4,9 +4,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.BattleView;
 
 /// <summary>
-/// A picture from above of the part that is being looked at: red = shadows on the ground, green = shadows on bases, blue =
-/// lightened provinces, alpha = marked ones. It reaches beyond the screen, so that a moving camera needs a new one only now
-/// and then.
+/// A top-down render target of the ground in view. Red holds shadows (from one half up they also fall on bases), green the enemy's
+/// fighter cover, blue lightened provinces and alpha marked ones. It reaches beyond the screen, so that a moving camera needs a
+/// new one only now and then.
 /// </summary>
 public sealed class ViewMask(GraphicsDevice device) : IDisposable
 {

@@ -31,12 +31,12 @@ public sealed class BorderNet(MapBorder[] borders, IProvincesPropertiesConfig pr
         return Curves.Join(pieces);
     }
 
-    /// <summary>The lines between two provinces.</summary>
-    public IEnumerable<Vector2[]> GetBetween(int one, int other)
+    /// <summary>The lines between two provinces, with the armed one to their right.</summary>
+    public IEnumerable<Vector2[]> GetRampart(int one, int other)
     {
         for (var i = 0; i < borders.Length; i++)
             if (GetSides(i) == (one, other) || GetSides(i) == (other, one))
-                yield return borders[i].points;
+                yield return provinces.GetProvinceDataBy(borders[i].right) is { provinceArmed: true } ? GetLine(i) : GetReversedLine(i);
     }
 
     /// <summary>Null beyond the map's edge.</summary>

@@ -12,9 +12,12 @@ public sealed class BorderView : IDisposable
     /// <summary>A piece of line belongs to the cell of its middle, and may reach so far into the next one.</summary>
     private const float PieceReach = 0.5f;
 
+    private const int EdgePieces = 128;
+
     private static readonly LinePen River = new(LinePen.Colour(0x5d87a0, 0.9f), 1.9f);
     private static readonly LinePen SeaBorder = new(LinePen.Colour(0x5f7f86, 0.7f), 1, Dash: 8);
     private static readonly LinePen CountryBorder = new(LinePen.Colour(0x2e261c), 2.6f);
+    private static readonly LinePen Frame = new(LinePen.Colour(0x2e261c), 5, Lift: LinePen.OverLines);
     private static readonly Vector4 HostileHalo = LinePen.Colour(0xb5301f, 0.55f);
 
     private static readonly BlendState HighestAlpha = new()
@@ -27,7 +30,7 @@ public sealed class BorderView : IDisposable
     private readonly CellGrid _grid;
     private readonly Func<Vector2, float> _heightAt;
     private readonly Effect _line, _front, _glow, _halo;
-    private readonly CellMesh<VertexPositionNormalTexture> _provinces, _seas, _rivers;
+    private readonly CellMesh<VertexPositionNormalTexture> _provinces, _seas, _rivers, _frame;
     private CellMesh<VertexPositionNormalTexture>? _countries, _hostile, _fronts;
 
     public BorderView(GraphicsDevice device, EffectShelf effects, BorderNet borders, Vector2[][] rivers, CellGrid grid, Func<Vector2, float> heightAt)
@@ -39,6 +42,7 @@ public sealed class BorderView : IDisposable
         _provinces = Build(all.Where(borders.IsBetweenLand).Select(borders.GetLine));
         _seas = Build(all.Where(borders.IsBetweenSeas).Select(borders.GetLine));
         _rivers = Build(rivers);
+        _frame = Build(TraceEdges(grid.Ground));
     }
 
     /// <summary>Builds the lines between countries anew; the user's side lies to the right of a front.</summary>
@@ -87,6 +91,7 @@ public sealed class BorderView : IDisposable
             SeaBorder.Draw(_seas, _line, frame);
         if (landLayers.HasFlag(MapLayers.ProvinceBorders))
             ProvincePen(look).Draw(_provinces, _line, frame);
+        Frame.Draw(_frame, _line, frame);
         if (_countries == null)
             return;
         DrawHalo(frame);
@@ -96,8 +101,16 @@ public sealed class BorderView : IDisposable
 
     public void Dispose()
     {
-        foreach (var mesh in new[] { _provinces, _seas, _rivers, _countries, _hostile, _fronts })
+        foreach (var mesh in new[] { _provinces, _seas, _rivers, _frame, _countries, _hostile, _fronts })
             mesh?.Dispose();
+    }
+
+    /// <summary>The map's four edges, in pieces short enough to be culled by cell.</summary>
+    private static IEnumerable<Vector2[]> TraceEdges(GroundRect map)
+    {
+        Vector2[] corners = [new(map.West, map.North), new(map.East, map.North), new(map.East, map.South), new(map.West, map.South)];
+        return corners.Select((from, i) => Enumerable.Range(0, EdgePieces + 1)
+            .Select(piece => Vector2.Lerp(from, corners[(i + 1) % corners.Length], (float)piece / EdgePieces)).ToArray());
     }
 
     private static LinePen ProvincePen(in MapLook look) =>
@@ -114,8 +127,7 @@ public sealed class BorderView : IDisposable
     {
         _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
         var scale = frame.StyleScale * float.Lerp(1 + 0.5f * frame.Look.Relief, 0.62f, frame.Look.Political);
-        // Teeth keep their place on the ground while zooming: their length only doubles or halves.
-        var tooth = MathF.Pow(2, MathF.Round(MathF.Log2(15 * scale / frame.PixelsPerUnit)));
+        var tooth = frame.ToSteadyLength(15 * scale);
         _front.Set("ViewProjection", frame.ViewProjection).Set("Size", new Vector3(FrontReach, scale, tooth))
             .Set("Ribbon", new Vector3(FrontReach * scale / frame.Focal, frame.Look.Relief, LinePen.OverTerrain));
         _fronts!.Draw(_front, frame.Visible);

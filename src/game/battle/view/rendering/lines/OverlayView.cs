@@ -12,15 +12,15 @@ public sealed class OverlayView(
     private const int CircleCorners = 96;
 
     private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), 5, 1.5f, Lift: LinePen.OverLines);
-    private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, 0.95f), 3, 1, Dash: 9, Lift: LinePen.OverLines);
+    private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, 0.95f), 3, 1.5f, Dash: 12, Lift: LinePen.OverLines);
     private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), 4, 1, Dash: 9, Lift: LinePen.OverLines);
-    private static readonly LinePen Fortification = new(LinePen.Colour(0x5b4f3c, 0.9f), 5, 1, Dash: 5);
+    private static readonly LinePen Fortification = new(LinePen.Colour(0xb3ab98), 7, 1, Dash: 7);
     private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), 2, 1, Lift: LinePen.OverLines);
     private static readonly LinePen Danger = Range with { Ink = LinePen.Colour(0xb5301f) };
 
-    private readonly Effect _line = effects.Make("ribbon", "line");
+    private readonly Effect _line = effects.Make("ribbon", "line"), _rampart = effects.Make("ribbon", "rampart");
     private readonly Dictionary<LinePen, CellMesh<VertexPositionNormalTexture>> _meshes = [];
 
     public void ShowSelection(int province) => Show(Selection, province < 0 ? [] : borders.GetOutline([province]));
@@ -30,7 +30,7 @@ public sealed class OverlayView(
     public void ShowShadowed(IReadOnlyCollection<int> provinces) => Show(Shadowed, borders.GetOutline(provinces));
 
     public void ShowFortifications(IEnumerable<(int SmallerId, int LargerId)> boundaries) =>
-        Show(Fortification, boundaries.SelectMany(boundary => borders.GetBetween(boundary.SmallerId, boundary.LargerId)));
+        Show(Fortification, Curves.Join([.. boundaries.SelectMany(pair => borders.GetRampart(pair.SmallerId, pair.LargerId))]));
 
     public void ShowRoutes(IReadOnlyList<SeaRouteLine> routes)
     {
@@ -60,7 +60,7 @@ public sealed class OverlayView(
     {
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         if (landLayers.HasFlag(MapLayers.Fortification))
-            Draw(Fortification, frame);
+            Draw(Fortification, frame, _rampart);
         if (landLayers.HasFlag(MapLayers.TerrainEffects))
         {
             Draw(Range, frame);
@@ -82,10 +82,10 @@ public sealed class OverlayView(
     private bool IsLand(Vector2 place) =>
         coast.GetDistanceAt(new Vector2(place.X - grid.Ground.West, grid.Ground.North - place.Y) / grid.Ground.Width) > 0;
 
-    private void Draw(LinePen pen, MapFrame frame)
+    private void Draw(LinePen pen, MapFrame frame, Effect? shader = null)
     {
         if (_meshes.TryGetValue(pen, out var lines))
-            pen.Draw(lines, _line, frame);
+            pen.Draw(lines, shader ?? _line, frame);
     }
 
     private void Show(LinePen pen, IEnumerable<Vector2[]> lines)

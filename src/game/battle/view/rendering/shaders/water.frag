@@ -5,6 +5,7 @@ uniform sampler2D Mask;
 uniform vec3 Water;                   // time, height of the waves, darkness of shadows
 varying vec4 vPlace;
 varying float vScale;
+varying float vStripe;
 void main() {
     vec3 colour = texture2D(Sea, vPlace.xy).rgb;
     vec4 mask = texture2D(Mask, vPlace.zw);
@@ -15,6 +16,8 @@ void main() {
     float ink = dot(near, vec3(0.62, 0.50, 0.40)) + dot(far, vec3(0.30, 0.21, 0.13));
     colour = mix(colour, vec3(0.373, 0.498, 0.525), ink);
     colour = mix(colour, vec3(1.0, 0.96, 0.84), 0.28 * mask.b);
-    colour = mix(colour, vec3(0.96, 0.82, 0.42), 0.22 * mask.a);
-    gl_FragColor = vec4(colour * (1.0 - Water.z * mask.r), 1.0);
+    float stripe = clamp(abs(fract(vStripe) - 0.5) * 10.0 - 3.0, 0.0, 1.0) * step(0.6, mask.a);      // only targets are hatched
+    colour = mix(colour, vec3(0.42, 0.66, 0.26), (0.2 + 0.26 * stripe) * mask.a);
+    colour = mix(colour, vec3(0.78, 0.16, 0.12), 0.2 * mask.g);
+    gl_FragColor = vec4(colour * (1.0 - Water.z * min(1.0, 2.0 * mask.r)), 1.0);
 }

@@ -9,17 +9,24 @@ namespace MapRoom.BattleView;
 /// Command arrows: a strip that carries the arrow's picture. Near, it rises over the ground and throws a shadow; in the flat
 /// levels it lies on the map. Tail and head keep their shape, only the part between them stretches.
 /// </summary>
-public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ArrowsRenderer arrows)
+public sealed class ArrowView(
+    GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ArrowsRenderer arrows, Func<Vector2, float> heightAt)
 {
     private const int Points = 18;
 
-    /// <summary>Lengths of tail and head as parts of the arrow's width, and where they end in its picture.</summary>
-    private const float Tail = 26 / 64f, Head = 72 / 64f, TailPart = 26 / 160f, HeadPart = 88 / 160f;
+    /// <summary>Where the tail ends and the head begins in the arrow's sprite.</summary>
+    private const float TailPart = 26 / 160f, HeadPart = 88 / 160f;
 
-    private const float HighestRise = 1.3f, Bend = 0.14f, GrowSeconds = 0.25f;
+    /// <summary>The arch as fractions of the arrow's length. A steeper one shows its head edge-on.</summary>
+    private const float Rise = 0.07f, Bend = 0.07f;
 
-    /// <summary>Width and distance to source and target, in pixels of the style on the flat map and in world units near.</summary>
-    private const float FlatWidth = 46, FlatGap = 46, NearWidth = 0.52f, NearTailGap = 0.42f, NearHeadGap = 0.55f;
+    private const float HighestRise = 1.3f, OverGround = 0.12f, GrowSeconds = 0.25f;
+
+    /// <summary>In the view mask, where one half is a full shadow on the ground.</summary>
+    private const float ShadowStrength = 0.3f;
+
+    /// <summary>The shadow keeps close below its arrow: projected along the sunlight it would read as a second arrow.</summary>
+    private static readonly Vector2 ShadowShift = new(0.05f, -0.02f);
 
     private readonly Effect _effect = effects.Make("picture", "picture").Set("Letters", atlas.Texture);
     private readonly Effect _shadow = effects.Make("picture", "cutout").Set("Letters", atlas.Texture);
@@ -50,8 +57,8 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
 
     public void PaintShadows(GroundRect area, MapFrame frame)
     {
-        _shadow.Set("ViewProjection", area.Projection).Set("Look", new Vector3(1, 1, 0));
-        Draw(_shadow, frame, SolidLight.ShadowSlant);
+        _shadow.Set("ViewProjection", area.Projection).Set("Look", new Vector3(1, ShadowStrength, 0));
+        Draw(_shadow, frame, ShadowShift);
     }
 
     private static Rectangle[] Find(PictureAtlas atlas, string kind) =>
@@ -59,7 +66,7 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
 
     private static float GetGrowth(CommandArrow arrow, float time) => Ease.Out(Math.Clamp((time - arrow.shownTime) / GrowSeconds, 0, 1));
 
-    private void Draw(Effect effect, MapFrame frame, Vector2 slant)
+    private void Draw(Effect effect, MapFrame frame, Vector2 shift)
     {
         var pictures = frame.Look.IsFlat ? _flatPictures : _ribbonPictures;
         for (var i = 0; i < arrows.activeArrows.Count; i++)
@@ -67,37 +74,43 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
             var arrow = arrows.activeArrows[i];
             if (arrow.isLanding) // has a sign instead
                 continue;
-            Shape(arrow, frame, GetGrowth(arrow, frame.Time), slant, pictures[(int)arrow.commandType]);
+            Shape(arrow, frame, GetGrowth(arrow, frame.Time), shift, pictures[(int)arrow.commandType]);
             effect.Apply();
             device.DrawUserPrimitives(PrimitiveType.TriangleStrip, _strip, 0, _strip.Length - 2);
         }
     }
 
-    private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 slant, Rectangle picture)
+    private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 shift, Rectangle picture)
     {
-        var (relief, pixel) = (frame.Look.Relief, frame.StyleScale / frame.PixelsPerUnit);
-        var source = arrow.sourceCenter;
-        var (from, way) = (new Vector2(source.X, source.Z), new Vector2(arrow.destinationCenter.X - source.X, arrow.destinationCenter.Z - source.Z));
-        if (way.LengthSquared() < 1e-4f)
-            way = Vector2.UnitX;
-        var flatGap = MathF.Min(FlatGap * pixel, 0.27f * way.Length());
-        var gaps = Vector2.Lerp(new Vector2(flatGap), new Vector2(MathF.Min(NearTailGap, 0.3f * way.Length()), MathF.Min(NearHeadGap, 0.3f * way.Length())), relief);
-        var length = MathF.Max(0.05f, (way.Length() - gaps.X - gaps.Y) * growth);
-        var width = MathF.Min(float.Lerp(FlatWidth * pixel, NearWidth, relief), length / (Tail + Head + 0.1f));
-        var rise = MathF.Min(HighestRise, 0.3f * MathF.Pow(length, 1.5f)); // a short arrow that rises steeply shows its head from the side
-        var direction = Vector2.Normalize(way);
-        var side = new Vector2(direction.Y, -direction.X);
+        var (relief, course) = (frame.Look.Relief, frame.GetCourse(arrow).Grow(growth));
+        var side = new Vector2(course.Direction.Y, -course.Direction.X);
+        var bend = MathF.CopySign(Bend * course.Length * relief, side.Y); // northwards, the way its rise shows on the screen
+        var rise = FindRise(arrow, course);
         for (var i = 0; i < Points; i++)
         {
-            var (along, part) = Step(i, length, width);
-            var (sin, cos) = MathF.SinCos(MathF.PI * along / length);
-            var across = Vector2.Normalize(side - direction * (cos * relief * Bend * MathF.PI)) * (width / 2);
-            var height = (rise * sin + 0.12f) * relief;
-            var middle = from + direction * (gaps.X + along) + side * (Bend * length * sin * relief) + slant * height;
-            var level = float.Lerp(source.Y, arrow.destinationCenter.Y, along / length) * relief + height;
+            var (along, part) = Step(i, course.Length, course.Width);
+            var (arch, slope) = course.GetArch(along);
+            var across = Vector2.Normalize(side - course.Direction * (bend * slope)) * (course.Width / 2);
+            var middle = course.At(along) + side * (bend * arch) + shift;
+            var level = (GetChordLevel(arrow, along / course.Length) + rise * arch + OverGround) * relief;
             _strip[2 * i] = Corner(middle - across, level, picture, part, 0);
             _strip[2 * i + 1] = Corner(middle + across, level, picture, part, 1);
         }
+    }
+
+    private static float GetChordLevel(CommandArrow arrow, float part) =>
+        float.Lerp(arrow.sourceCenter.Y, arrow.destinationCenter.Y, part);
+
+    /// <summary>Higher where mountains lie in the way.</summary>
+    private float FindRise(CommandArrow arrow, in ArrowCourse course)
+    {
+        var rise = Rise * course.Length;
+        for (var part = 0.125f; part < 1; part += 0.125f)
+        {
+            var along = part * course.Length;
+            rise = MathF.Max(rise, (heightAt(course.At(along)) - GetChordLevel(arrow, part)) / course.GetArch(along).Height);
+        }
+        return MathF.Min(rise, HighestRise);
     }
 
     /// <summary>The way along the arrow and the place in its picture of one pair of points.</summary>
@@ -106,7 +119,7 @@ public sealed class ArrowView(GraphicsDevice device, EffectShelf effects, Pictur
         if (i is 0 or Points - 1)
             return i == 0 ? (0, 0) : (length, 1);
         var part = (i - 1f) / (Points - 3);
-        return (float.Lerp(Tail * width, length - Head * width, part), float.Lerp(TailPart, HeadPart, part));
+        return (float.Lerp(ArrowCourse.Tail * width, length - ArrowCourse.Head * width, part), float.Lerp(TailPart, HeadPart, part));
     }
 
     private VertexPositionColorTexture Corner(Vector2 place, float level, Rectangle picture, float along, float across) => new(

@@ -9,9 +9,9 @@ public sealed class GroundSignsView(
     GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
 {
     /// <summary>The place of the longest row that is common, in world units.</summary>
-    public const float BelowName = 0.27f, RowWidth = 5 * (BadgeSize + Gap);
+    public const float BelowName = 0.22f, RowWidth = 5 * (BadgeSize + Gap);
 
-    private const float BadgeSize = 0.21f, IconSize = 0.135f, Gap = 0.025f;
+    private const float BadgeSize = 0.18f, IconSize = 0.125f, Gap = 0.015f, SmallestSize = 0.8f;
 
     /// <summary>The height of a tree that would hide a row.</summary>
     private const float RoomAround = 0.12f;
@@ -28,7 +28,7 @@ public sealed class GroundSignsView(
     /// <summary>Whether something would hide the signs below a province's name. Things stand up, so they cover what lies north of their foot.</summary>
     public static bool WouldHide(in ProvinceName province, Vector2 thing) => province.IsSpecial
         && MathF.Abs(thing.X - province.Near.X) < RowWidth / 2 + RoomAround
-        && MathF.Abs(thing.Y + RoomAround / 2 - province.Near.Y + BelowName) < BadgeSize / 2 + RoomAround;
+        && MathF.Abs(thing.Y + RoomAround / 2 - province.Near.Y + BelowName * SizeOf(province)) < BadgeSize / 2 + RoomAround;
 
     public void Draw(MapFrame frame)
     {
@@ -43,15 +43,19 @@ public sealed class GroundSignsView(
         device.DrawUserPrimitives(PrimitiveType.TriangleList, _corners, 0, _count / 3);
     }
 
+    /// <summary>Signs shrink with their name, but stay readable.</summary>
+    private static float SizeOf(in ProvinceName province) => MathF.Max(province.NearSize, SmallestSize);
+
     private void AddRow(in ProvinceName province)
     {
-        var middle = province.Near - new Vector2((icons.CountSigns(province.ProvinceId) - 1) * (BadgeSize + Gap) / 2, BelowName);
+        var size = SizeOf(province);
+        var middle = province.Near - new Vector2((icons.CountSigns(province.ProvinceId) - 1) * (BadgeSize + Gap) / 2, BelowName) * size;
         foreach (var (type, picture) in ProvinceSigns.InOrder)
             if (icons.HasIcon(province.ProvinceId, type))
             {
-                AddPicture("badge", middle, BadgeSize, Color.White);
-                AddPicture(picture, middle, IconSize, Ink);
-                middle.X += BadgeSize + Gap;
+                AddPicture("badge", middle, BadgeSize * size, Color.White);
+                AddPicture(picture, middle, IconSize * size, Ink);
+                middle.X += (BadgeSize + Gap) * size;
             }
     }
 

@@ -10,20 +10,21 @@ namespace MapRoom.BattleView;
 /// no room there steps aside; what finds none at all waits until the player comes closer.
 /// </summary>
 public sealed class LabelsView(
-    GraphicsDevice device, PictureAtlas atlas, Letters letters, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces) : IDisposable
+    GraphicsDevice device, PictureAtlas atlas, Letters letters, ProvinceIconsRenderer icons, ArrowsRenderer arrows,
+    IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
-    private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2, BadgeSize = 19, IconSize = 12.5f, Gap = 1, CoinSize = 12, DigitWidth = 6.5f;
+    private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2, BadgeSize = 19, IconSize = 13, Gap = 1, CoinSize = 12, DigitWidth = 6.5f;
 
     /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
-    private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 21, Step = 14;
+    private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 23, Step = 14;
 
     /// <summary>Longer rows lie over each other like chips, or they would reach into the neighbours' provinces.</summary>
     private const int LongRow = 3;
     private const float ChipStep = 15.5f;
 
-    /// <summary>The political map has no names of towns: smaller badges hang below the markers.</summary>
-    private const float PoliticalSize = 0.8f;
+    /// <summary>An arrow takes its room as a chain of squares with this half size.</summary>
+    private const float ArrowLink = 7;
 
     /// <summary>World units beyond the screen; labels there push those within it.</summary>
     private const float Margin = 2;
@@ -43,6 +44,10 @@ public sealed class LabelsView(
         _room.Clear();
         foreach (var marker in markers)
             _room.Take(marker.Middle, marker.Half);
+        if (arrows.arrowMode == CommandArrowMode.Mode2D)
+            for (var i = 0; i < arrows.activeArrows.Count; i++)
+                if (!arrows.activeArrows[i].isLanding)
+                    TakeRoom(frame.GetCourse(arrows.activeArrows[i]), frame);
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         DrawNames(frame);
         DrawRows(frame);
@@ -50,6 +55,18 @@ public sealed class LabelsView(
     }
 
     public void Dispose() => _batch.Dispose();
+
+    private void TakeRoom(ArrowCourse course, MapFrame frame)
+    {
+        var half = ArrowLink * frame.StyleScale;
+        var step = 2 * half / frame.PixelsPerUnit;
+        for (var along = step / 2; along < course.Length; along += step)
+        {
+            var place = course.At(along);
+            var isHead = along > course.Length - ArrowCourse.Head * course.Width;
+            _room.Take(frame.ToScreen(new Vector3(place.X, 0, place.Y)), new Vector2(isHead ? 1.5f * half : half));
+        }
+    }
 
     private void DrawNames(MapFrame frame)
     {
@@ -69,16 +86,27 @@ public sealed class LabelsView(
         var (below, above, aside) = (troops + new Vector2(0, BelowTroops) * _scale, troops + new Vector2(0, AboveTroops) * _scale, new Vector2(Step * _scale, 0));
         var half = new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
         var (lower, rowAlone) = (new Vector2(0, Step / 2 * _scale), below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2);
-        if (_room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower, below - 2 * aside, below + 2 * aside, above) is not { } middle)
+        var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
+            ?? TakeBeside(below, half) ?? _room.TakeFirst(half, above);
+        if (found is not { } middle)
             return rowAlone;
         DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
         return middle == above ? rowAlone : middle + new Vector2(0, NameHeight + BadgeSize + 2 * Gap) * _scale / 2;
     }
 
+    /// <summary>Steps aside as far as it takes to clear an arrow that runs through the place.</summary>
+    private Vector2? TakeBeside(Vector2 place, Vector2 half)
+    {
+        for (var aside = new Vector2(Step * _scale, 0); aside.X < half.X + 2.5f * Step * _scale; aside.X += Step / 2 * _scale)
+            if (_room.TakeFirst(half, place - aside, place + aside) is { } middle)
+                return middle;
+        return null;
+    }
+
     /// <summary>Where room is short, the signs matter more than the income.</summary>
     private void DrawRows(MapFrame frame)
     {
-        (_scale, _opacity) = (frame.StyleScale * float.Lerp(1, PoliticalSize, frame.Look.Political), 1 - frame.Look.Relief);
+        (_scale, _opacity) = (frame.StyleScale, 1 - frame.Look.Relief);
         foreach (var (provinceId, middle) in _rows)
             if (!icons.showsIncomes || !TryDrawRow(provinceId, Math.Min(icons.GetIncome(provinceId), Incomes.Length - 1), middle))
                 TryDrawRow(provinceId, income: 0, middle);
@@ -90,8 +118,7 @@ public sealed class LabelsView(
         var step = count > LongRow ? ChipStep : BadgeSize + Gap;
         var badges = count == 0 ? 0 : (count - 1) * step + BadgeSize + 2 * Gap;
         var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale / 2;
-        var aside = new Vector2(Step * _scale, 0);
-        if (half.X == 0 || _room.TakeFirst(half, place, place - aside, place + aside, place - 2 * aside, place + 2 * aside) is not { } middle)
+        if (half.X == 0 || (_room.TakeFirst(half, place) ?? TakeBeside(place, half)) is not { } middle)
             return false;
         var left = middle - new Vector2(half.X, 0);
         DrawBadges(provinceId, left + new Vector2(((count - 1) * step + BadgeSize / 2) * _scale, 0), step * _scale);
@@ -104,7 +131,7 @@ public sealed class LabelsView(
     private void DrawBadges(int provinceId, Vector2 middle, float step)
     {
         for (var i = ProvinceSigns.InOrder.Length - 1; i >= 0; i--)
-            if (icons.HasIcon(provinceId, ProvinceSigns.InOrder[i].Type))
+            if (icons.ShowsIcon(provinceId, ProvinceSigns.InOrder[i].Type))
             {
                 DrawPicture("badge", middle, BadgeSize, Color.White);
                 DrawPicture(ProvinceSigns.InOrder[i].Picture, middle, IconSize, Ink);

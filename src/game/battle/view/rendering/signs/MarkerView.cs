@@ -20,7 +20,7 @@ public sealed class MarkerView : IDisposable
     private const int RoundEnd = 12, PointedEnd = 18, StraightEnd = 10, BarEnd = 4;
 
     /// <summary>Seen from straight above, a marker over its figure would cover it.</summary>
-    private static readonly Vector3 BehindBase = new(0, 0.15f, 0.42f);
+    private static readonly Vector3 BehindBase = new(0, 0.15f, 0.34f);
 
     /// <summary>The level's brass tag.</summary>
     private static readonly Vector2 TagSize = new(20, 16);
@@ -109,7 +109,7 @@ public sealed class MarkerView : IDisposable
             DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? style.Health * _scale : 0));
         DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate, box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
         if (panel.flag != null)
-            DrawPicture(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale, Color.White);
+            DrawFlag(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale);
         if (style.IconSize > 0)
             DrawPicture(_pictures.GetUnit(panel.unitIcon), inner + new Vector2(style.IconLeft, (style.Size.Y - style.IconSize) / 2) * _scale, new Vector2(style.IconSize * _scale), Color.White);
         if (panel.showsHealth && style.Health > 1)
@@ -118,6 +118,14 @@ public sealed class MarkerView : IDisposable
             DrawTag(inner, style);
         if (box.Item.showsPointer && style.Health > 1)
             DrawPointer(new Vector2(box.Middle.X, corner.Y));
+    }
+
+    /// <summary>Without a light edge a black stripe would merge with the dark plate.</summary>
+    private void DrawFlag(Rectangle flag, Vector2 corner, Vector2 size)
+    {
+        var edge = new Vector2(MathF.Round(_scale));
+        Fill(Vector2.Round(corner) - edge, Vector2.Round(size) + 2 * edge, Ink);
+        DrawPicture(flag, Vector2.Round(corner), Vector2.Round(size), Color.White);
     }
 
     /// <summary>A sign that bobs above the marker.</summary>

@@ -16,7 +16,7 @@ public sealed class NamesView : IDisposable
     /// <summary>Countries grow and shrink through the whole war: only with few sizes do their letters fit into one texture.</summary>
     private const float CountryLetterStep = 4;
 
-    private static readonly Color TownInk = new Color(51, 40, 26) * 0.9f, CountryInk = new(31, 25, 16), Glow = new(236, 226, 202);
+    private static readonly Color TownInk = new(42, 33, 22), CountryInk = new(31, 25, 16), Glow = new(236, 226, 202);
 
     private readonly GraphicsDevice _device;
     private readonly Effect _effect;
@@ -64,7 +64,9 @@ public sealed class NamesView : IDisposable
         (_towns, _countries) = (MakeText(_signs.townFont), MakeText(_signs.countryFont));
         foreach (var province in _provinces)
             if (province.IsSpecial)
-                _towns.Add(new GroundWord(province.Text, province.Near, 0, LetterHeight, (int)(TownLetter * scale), 0.10f, TownInk, Glow));
+                _towns.Add(new GroundWord(
+                    province.Text, province.Near, Angle: 0, LetterHeight * province.NearSize, (int)(TownLetter * scale), Spacing: 0.10f,
+                    TownInk, Glow));
         _towns.Build();
         ShowCountries();
     }

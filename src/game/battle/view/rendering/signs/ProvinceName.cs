@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>A province's name with its place among the scenery, and where its troops stand on the flat map.</summary>
-public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 Near, Vector3 Troops, bool IsSpecial)
+public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 Near, float NearSize, Vector3 Troops, bool IsSpecial)
 {
     /// <summary>In the language with which the battle began.</summary>
     public static List<ProvinceName> PlaceAll(WorldMap map, ProvincesNamesLayout layout, MapPictureServices services)
@@ -16,6 +16,7 @@ public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 
                     place.provinceId,
                     services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
                     (isRussian ? place.ruPosition : place.enPosition) * map.generalConfig.terrainScale,
+                    isRussian ? place.ruSize : place.enSize,
                     province.center with { Y = 0 },
                     services.provincesNames.IsAtSpecialLayer(place.provinceId)));
         return names;

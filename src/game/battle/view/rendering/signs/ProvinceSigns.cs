@@ -14,7 +14,7 @@ public static class ProvinceSigns
     {
         var count = 0;
         foreach (var (type, _) in InOrder)
-            count += icons.HasIcon(provinceId, type) ? 1 : 0;
+            count += icons.ShowsIcon(provinceId, type) ? 1 : 0;
         return count;
     }
 }

@@ -13,7 +13,10 @@ public sealed class SolidsView(
     TroopsUnits3DModelsBuffer models, TroopsSides sides, ISelectedProvince selectedProvince, Func<Vector2, float> heightAt) : IDisposable
 {
     /// <summary>Height of a base's upper side.</summary>
-    private const float BaseTop = 0.033f;
+    private const float BaseTop = 0.025f;
+
+    /// <summary>Depth bias that draws moving figures in front of the trees they march through.</summary>
+    private const float BeforeTrees = 0.009f;
 
     /// <summary>The ring around the selected base breathes.</summary>
     private const float BreathSeconds = 1.6f, Breath = 0.04f;
@@ -56,7 +59,7 @@ public sealed class SolidsView(
     {
         PrepareSolids();
         _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
-            .Set("Relief", frame.Look.Relief);
+            .Set("Relief", frame.Look.Relief).Set("DepthBias", 0f);
         _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.Relief, 1) * frame.ViewProjection);
         _ring.Draw(_solid);
         if (_moving.IsEmpty)
@@ -64,7 +67,7 @@ public sealed class SolidsView(
         device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
         _moving.Draw(_shadow.Set("ViewProjection", frame.ViewProjection));
         PrepareSolids();
-        _moving.Draw(_solid);
+        _moving.Draw(_solid.Set("DepthBias", BeforeTrees));
     }
 
     public void Dispose()
@@ -124,7 +127,7 @@ public sealed class SolidsView(
                 AddMoving(item, time);
         for (var i = 0; i < models.modelsInUse.Count; i++)
             if (models.modelsInUse[i] is { isVisible: true } model && _area.Contains(model.Node.LocalPosition))
-                AddFigure(_moving, model, FigurePlaces.Find(model.Node.LocalPosition, model, heightAt));
+                AddLent(model);
         _moving.Upload();
         _ring.Upload();
     }
@@ -137,6 +140,16 @@ public sealed class SolidsView(
                 place with { Size = 1 + Breath * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * time / BreathSeconds)) });
         if (!item.model!.troopsAnimator.isAtRest)
             AddFigure(_moving, item.model, OnBase(place));
+    }
+
+    /// <summary>Marching figures stand on a pale disc, or their olive would be lost among the trees.</summary>
+    private void AddLent(ProvinceTroopsUnit3D figure)
+    {
+        var place = FigurePlaces.Find(figure.Node.LocalPosition, figure, heightAt);
+        var isMarching = figure.template.settings.kind == TroopsUnitKind.land && figure.troopsAnimator.showsDust;
+        if (isMarching)
+            _moving.Add(sceneryModels.bases["base_marching"], place);
+        AddFigure(_moving, figure, isMarching ? OnBase(place) : place);
     }
 
     private static void AddFigure(SolidBatch batch, ProvinceTroopsUnit3D figure, in SolidPlace place)

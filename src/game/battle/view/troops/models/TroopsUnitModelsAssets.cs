@@ -19,7 +19,7 @@ public sealed class TroopsUnitModelsAssets(ContentFolder content) : IAssetSource
         Parallel.ForEach(config.sets.Values.SelectMany(types => types.Values).SelectMany(names => names), name =>
         {
             var model = Json.Read<TroopsUnitModelFile>(content, $"{address}/{name}");
-            templates[name] = new TroopsUnitTemplate(model, config.types[model.type], config.flight, palette.sets[model.set]);
+            templates[name] = new TroopsUnitTemplate(model, config.types[model.type], config.flight, palette.GetColours(model.set, model.kind));
         });
         return new TroopsUnitModels(config, templates);
     }

@@ -1,0 +1,22 @@
+using Sign = MapRoom.BattleView.ProvincePropertyType;
+
+namespace MapRoom.Tests.Battle;
+
+public sealed class ProvinceSignsTests
+{
+    [Theory]
+    [InlineData(new[] { Sign.Capital, Sign.Key, Sign.Port }, new[] { Sign.Capital })]
+    [InlineData(new[] { Sign.Key, Sign.Airfield }, new[] { Sign.Key })]
+    [InlineData(new[] { Sign.Armed, Sign.Port }, new Sign[0])]
+    public void The_political_map_shows_one_sign_at_most_and_the_landscape_all(Sign[] signs, Sign[] political)
+    {
+        var icons = new ProvinceIconsRenderer();
+        foreach (var sign in signs)
+            icons.ShowIconAt(provinceId: 1, sign, show: true);
+
+        icons.ShowForZoomLevel(MapViewCameraZoomLevel.X4View2DPolitical);
+        Assert.Equal(political, signs.Where(sign => icons.ShowsIcon(provinceId: 1, sign)));
+        icons.ShowForZoomLevel(MapViewCameraZoomLevel.X3View2DLandscape);
+        Assert.Equal(signs.Length, icons.CountSigns(provinceId: 1));
+    }
+}
