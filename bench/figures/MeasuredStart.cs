@@ -40,6 +40,7 @@ internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
     {
         var store = new Store(new StoreFile(Path.Combine(folder, "progress.store")));
         store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
+        store.SkipTutorial();
         store.Close();
     }
 }

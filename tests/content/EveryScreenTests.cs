@@ -16,7 +16,12 @@ public sealed class EveryScreenTests : IDisposable
         ("LanguageChooseWidget/close", "SettingsWidget"),
         ("SettingsWidget/info", "MessageDialog"),
         ("MessageDialog/close", "SettingsWidget"),
+        ("SettingsWidget/privacy", "MessageDialog"),
+        ("MessageDialog/close", "SettingsWidget"),
         ("SettingsWidget/close", "MainMenuWidget"),
+
+        ("MainMenuWidget/MessageButton", "BetaInfoView"),
+        ("BetaInfoView/close", "MainMenuWidget"),
 
         ("MainMenuWidget/CountriesUnlockButton", "CountriesUnlockWidget"),
         ("CountriesUnlockWidget/back", "MainMenuWidget"),

@@ -45,25 +45,18 @@ public sealed class CoreServicesTests
     }
 
     [Theory]
-    [InlineData(false, false, "", true)] // nothing to teach without a script
-    [InlineData(true, false, "", false)]
-    [InlineData(true, true, "", true)]
-    [InlineData(true, false, "Tutorial", false)]
-    [InlineData(true, false, "Europe1939", true)]
-    public void The_tutorial_is_over_once_it_is_won_or_another_battle_runs(bool hasScript, bool isWon, string storedScenario, bool isCompleted)
+    [InlineData(false, "", false)]
+    [InlineData(true, "", true)]
+    [InlineData(false, "Tutorial", false)]
+    [InlineData(false, "Europe1939", true)]
+    public void The_tutorial_is_over_once_it_is_won_or_another_battle_runs(bool isWon, string storedScenario, bool isCompleted)
     {
-        var folder = Folders.NewTemporary();
-        if (hasScript)
-        {
-            Directory.CreateDirectory(Path.Combine(folder, "prefabs"));
-            File.WriteAllText(Path.Combine(folder, StartTutorial.ScriptAddress + ".json"), "{}");
-        }
         var storage = new Stub<IBattleProgressStorage>()
             .With(nameof(IBattleProgressStorage.hasProgress), storedScenario != "")
             .With(nameof(IBattleProgressStorage.startedBattleScenarioId), storedScenario);
         var profile = new Stub<IProfile>().With(nameof(IProfile.startTutorialCompleted), isWon);
 
-        var tutorial = new StartTutorial(storage.Object, profile.Object, new ContentFolder(folder));
+        var tutorial = new StartTutorial(storage.Object, profile.Object);
 
         Assert.Equal(isCompleted, tutorial.completed);
     }

@@ -14,10 +14,14 @@ public sealed class TestedGame : IDisposable
 
     /// <param name="store">What an earlier start has left; nothing by default.</param>
     /// <param name="battle">Starts with this battle and without logos.</param>
-    public TestedGame(Store? store = null, int seed = 1, string? contentPath = null, BattleStart? battle = null)
+    /// <param name="isNewcomer">Without it the profile says that the tutorial is completed.</param>
+    public TestedGame(
+        Store? store = null, int seed = 1, string? contentPath = null, BattleStart? battle = null, bool isNewcomer = false)
     {
         Log.WriteTo(Keep);
         Store = store ?? new Store();
+        if (!isNewcomer)
+            Store.SkipTutorial();
         var options = new GameOptions(contentPath ?? Folders.Content, Store, seed, battle: battle, hasSplash: battle == null);
         _run = new GameRun(options, Host, Screen, Ears);
     }

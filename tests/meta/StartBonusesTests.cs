@@ -38,6 +38,7 @@ public sealed class StartBonusesTests
         Assert.Equal([nameof(INewMissionStarter.StartMission)], starter.Calls);
 
         scenario = "A";
+        Assert.Null(provider.selectedBonus);
         model.SelectBonus(0, 0);
         model.TryApplySelectedBonus();
         Assert.Equal(60, _rules.Profile.influencePointsTotal);

@@ -97,7 +97,7 @@ public static class ControlPath
             throw new InvalidOperationException($"{path} is locked");
     }
 
-    private static bool IsShown(Widget? widget)
+    public static bool IsShown(Widget? widget)
     {
         for (; widget != null; widget = widget.Parent)
             if (!widget.Visible)

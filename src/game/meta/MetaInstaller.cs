@@ -7,6 +7,7 @@ public sealed class MetaInstaller : BaseInstaller
     {
         InstallMenu(container);
         InstallMissions(container);
+        InstallLevels(container);
         InstallSettings(container);
         InstallCloudOffer(container);
     }
@@ -44,10 +45,19 @@ public sealed class MetaInstaller : BaseInstaller
         container.Bind<INewMissionStarter, NewMissionStarter>();
     }
 
+    private static void InstallLevels(ServiceContainer container)
+    {
+        container.BindInterfaces<UserLevelsConfig>(eager: true);
+        container.BindInterfaces<UserLevelUpConfirmation>();
+        container.BindInterfaces<UserLevelProvider>();
+        container.BindInterfaces<UserLevelView>(eager: true);
+    }
+
     private static void InstallSettings(ServiceContainer container)
     {
         container.BindInterfaces<SettingsController>(eager: true);
         container.Bind<ISettingsModel, SettingsModel>();
+        container.BindInterfaces<BetaInfoController>(eager: true);
         container.BindInterfaces<ChangeSoundsVolumeSettingsAction>();
         container.BindInterfaces<ChangeLanguageSettingsAction>();
         container.BindInterfaces<ChangeDecalsVisibilitySettingsAction>();

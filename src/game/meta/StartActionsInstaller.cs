@@ -9,6 +9,7 @@ public sealed class StartActionsInstaller : BaseInstaller
         container.BindInterfaces<StartRegimeMusicAction>(eager: true);
         container.BindInterfaces<PreventDeviceSleepAction>(eager: true);
         container.BindInterfaces<AuthenticateSocialNetworkAction>(eager: true);
+        container.BindInterfaces<LevelUpAction>(eager: true);
         container.BindInterfaces<EnableRemoteSavesAction>(eager: true);
         container.BindInterfaces<ResolveProfilesConflictAction>(eager: true);
     }

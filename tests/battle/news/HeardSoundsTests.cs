@@ -14,6 +14,7 @@ public sealed class HeardSoundsTests
         Click("MainMenuWidget/SettingsButton", "meta_settings_click", "open_settings_click"),
         Click("SettingsWidget/music", "setting_click"),
         Click("SettingsWidget/close"),
+        Click("MainMenuWidget/UserLevelMainMenuItem", "user_level_click"),
         Click("MetaResourcesItem/shop", "meta_resources_click"),
         Click("MessageDialog/close", "dialog_button_click"),
         Click("MainMenuWidget/CountriesUnlockButton", "meta_bottom_click", "open_countries_unlock"),

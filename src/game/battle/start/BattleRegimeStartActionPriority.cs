@@ -6,4 +6,5 @@ public enum BattleRegimeStartActionPriority
     RestartDamagedBattle = -1,
     PreventDeviceSleep = 0,
     PlayStartMovieClips = 1,
+    RunStartBattleTutorial = 2,
 }

@@ -1,3 +1,4 @@
+using MapRoom.Hud;
 using MapRoom.Meta;
 using MapRoom.Missions;
 
@@ -18,6 +19,7 @@ public sealed class CommonDataInstaller : BaseInstaller
         container.BindInterfaces<CountriesInfoRepository>(eager: true);
         container.Bind<IAudioVolumeHandler, AudioVolumeHandler>(eager: true);
         container.Bind<IBattleConfig, BattleConfig>(eager: true);
+        container.BindInterfaces<TutorialGuiElementsHighlight>(eager: true);
         container.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>(eager: true);
         container.Bind<IDecalsVisibilityStateProvider, DecalsVisibilityStateProvider>(eager: true);
     }

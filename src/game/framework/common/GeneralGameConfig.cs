@@ -11,6 +11,7 @@ public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, 
     public int releaseUnitNativeProvincesAround => parameters.releaseUnitNativeProvincesAround;
     public bool mapColorViewToggleAvailable => parameters.mapColorViewToggleAvailable;
     public bool mapColorsEnabledByDefault => parameters.mapColorsEnabledByDefault;
+    public string privacyPolicyUrl => parameters.privacyPolicyUrl;
 
     private GeneralGameParameters parameters => _asset?.obj ?? throw new InvalidOperationException("The general parameters are read before the common data has loaded");
 

@@ -8,4 +8,5 @@ public sealed record GeneralGameParameters(
     int[]? onlineSavesActivationLevels = null,
     int releaseUnitNativeProvincesAround = 5,
     bool mapColorViewToggleAvailable = true,
-    bool mapColorsEnabledByDefault = false);
+    bool mapColorsEnabledByDefault = false,
+    string privacyPolicyUrl = "");

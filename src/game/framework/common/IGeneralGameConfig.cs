@@ -10,4 +10,7 @@ public interface IGeneralGameConfig
     int releaseUnitNativeProvincesAround { get; }
     bool mapColorViewToggleAvailable { get; }
     bool mapColorsEnabledByDefault { get; }
+
+    /// <summary>Empty when there is no such page.</summary>
+    string privacyPolicyUrl { get; }
 }

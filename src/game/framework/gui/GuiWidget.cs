@@ -103,7 +103,9 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
         ControlPath.Find(Layer, controlPath) is { } control ? new RestoreControlInputState(control) : null;
 
     public virtual Rectangle? GetGuiElementRectAt(string controlPath) =>
-        controlPath != "" && ControlPath.Find(Root, controlPath) is { } control ? ControlPath.BoundsOf(control) : null;
+        controlPath != "" && ControlPath.Find(Root, controlPath) is { } control && ControlPath.IsShown(control)
+            ? ControlPath.BoundsOf(control)
+            : null;
 
     /// <summary>Loads what the window needs before its first showing; it must call back.</summary>
     public virtual void DoAsyncInitialization(IAssetsContainer assetsContainer, Action completedCallback) => completedCallback();

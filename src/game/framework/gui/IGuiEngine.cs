@@ -24,9 +24,10 @@ public interface IGuiEngine
 
     IGuiWidget? topMostWidget { get; }
 
-    /// <summary>"WindowClass/child/grandchild"; an empty path locks everything.</summary>
+    /// <summary>"WindowClass/child/grandchild"; an empty path locks everything. Dialogs wait until the lock is lifted.</summary>
     IGuiControlsUnlock AllowInputOnlyFor(string controlPath);
 
+    /// <summary>Null for a control that is missing or hidden.</summary>
     Rectangle? GetGuiElementRectAt(string controlPath);
 
     void AllowBackButtonProcess(bool allow);

@@ -7,6 +7,7 @@ public sealed class MetaSoundsInstaller : BaseInstaller
     {
         container.BindInterfaces<MetaSoundsInitializer>(eager: true);
         container.BindSelf<MainMenuSoundsPlayer>(eager: true);
+        container.BindSelf<UserLevelSoundsPlayer>(eager: true);
         container.BindSelf<MetaResourcesViewSoundsPlayer>(eager: true);
         container.BindSelf<SettingsSoundsPlayer>(eager: true);
         container.BindSelf<CountriesUnlockerSoundsPlayer>(eager: true);

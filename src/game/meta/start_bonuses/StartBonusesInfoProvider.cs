@@ -6,8 +6,16 @@ public sealed class StartBonusesInfoProvider(IStartBonusesRepository bonusesRepo
     private IStartBonus? _selectedBonus;
     private string? _selectedIn;
 
-    /// <summary>A bonus of another scenario cannot be seen any more, so it is not paid for either.</summary>
-    public IStartBonus? selectedBonus => _selectedIn == scenarioId ? _selectedBonus : null;
+    /// <summary>A bonus of another scenario cannot be seen any more, so it is deselected: nobody pays for it unawares.</summary>
+    public IStartBonus? selectedBonus
+    {
+        get
+        {
+            if (_selectedIn != scenarioId)
+                DeselectBonus();
+            return _selectedBonus;
+        }
+    }
 
     private string scenarioId => newMissionStarter.selectedScenarioId;
 

@@ -2,18 +2,15 @@ using MapRoom.Profile;
 
 namespace MapRoom.Hud;
 
-/// <summary>Without a script in the content there is nothing to teach: the game starts with the menus.</summary>
-public sealed class StartTutorial(IBattleProgressStorage storage, IProfile profile, ContentFolder content) : BaseObject, IStartTutorial
+public sealed class StartTutorial(IBattleProgressStorage storage, IProfile profile) : BaseObject, IStartTutorial
 {
-    public const string ScriptAddress = "prefabs/start_battle_tutorial";
-    private const string Scenario = "Tutorial";
+    public const string Scenario = "Tutorial";
+    private const int France = 34, Mission = 0, NoStartBonus = -1;
 
-    public bool completed => !hasScript || profile.startTutorialCompleted || isAnotherBattleStored;
+    public bool completed => profile.startTutorialCompleted || isAnotherBattleStored;
 
-    private bool hasScript => content.Find(ScriptAddress, ".json") != null;
-
-    /// <summary>Whoever fights a battle of their own is past the tutorial, victory or not.</summary>
+    /// <summary>The script fits only its own battle, and whoever fights another one is past it, victory or not.</summary>
     private bool isAnotherBattleStored => storage.hasProgress && storage.startedBattleScenarioId != Scenario;
 
-    public void ConfigureBattleRegime() => storage.SaveBattleConfig("Europe", Scenario, 34, 0, -1);
+    public void ConfigureBattleRegime() => storage.SaveBattleConfig("Europe", Scenario, France, Mission, NoStartBonus);
 }

@@ -1,18 +1,18 @@
 namespace MapRoom.Meta;
 
-/// <summary>The settings show no button for it while there is no such page on the web; the consent tells the policy in full.</summary>
-public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiEngine) : BaseObject, ISettingsAction
+/// <summary>Opens the privacy policy. Where none is configured, the consent text says all there is to say.</summary>
+public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiEngine, IGeneralGameConfig config) : BaseObject, ISettingsAction
 {
-    private const string PrivacyPolicy = "https://maproom.example/privacy";
-
     public SettingsActionType actionType => SettingsActionType.ShowGDRP;
 
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
-        if (urlOpener.CanOpenUrl(PrivacyPolicy))
-            urlOpener.OpenUrl(PrivacyPolicy);
+        if (config.privacyPolicyUrl == "")
+            guiEngine.ShowMessageDialog("ui/ID_CONSENT_TEXT", localizeMessage: true);
+        else if (urlOpener.CanOpenUrl(config.privacyPolicyUrl))
+            urlOpener.OpenUrl(config.privacyPolicyUrl);
         else
-            guiEngine.ShowMessageDialog("gdrp/ID_CANNOT_OPEN_PRIVACY_URL", true);
+            guiEngine.ShowMessageDialog("gdrp/ID_CANNOT_OPEN_PRIVACY_URL", localizeMessage: true);
         completedCallback?.Invoke(false);
     }
 

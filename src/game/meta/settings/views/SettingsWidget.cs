@@ -9,7 +9,7 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
     private SocialNetworkItem socialNetworkItem = null!;
     private UserIdItem userIdItem = null!;
     private Panel decalsSettingsGroup = null!;
-    private Plate language = null!, info = null!;
+    private Plate language = null!, info = null!, privacy = null!;
 
     public event SettingsButtonClickDelegate? OnSettingsButtonClick;
 
@@ -34,6 +34,7 @@ public sealed class SettingsWidget : GuiWidget, ISettingsView
         Bind(decals, SettingsActionType.ChangeDecalsVisibility);
         Bind(socialNetworkItem.connectButton, SettingsActionType.SocialNetwork);
         Bind(language, SettingsActionType.ChangeLanguage);
+        Bind(privacy, SettingsActionType.ShowGDRP);
         Bind(info, SettingsActionType.ShowInfo);
     }
 

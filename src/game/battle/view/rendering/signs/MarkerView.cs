@@ -131,7 +131,7 @@ public sealed class MarkerView : IDisposable
     /// <summary>A sign that bobs above the marker.</summary>
     private void DrawPointer(Vector2 foot)
     {
-        var picture = _atlas["ui_chevron"];
+        var picture = _atlas["tutorial_pointer"];
         var rise = (10 + 6 * MathF.Sin(_time * MathF.PI / 2)) * _scale;
         _batch.Draw(_atlas.Texture, foot - new Vector2(0, rise + PointerSize * _scale / 2), picture, Selected, MathF.PI / 2,
             new Vector2(picture.Width, picture.Height) / 2, PointerSize * _scale / picture.Width, SpriteEffects.None, 0);

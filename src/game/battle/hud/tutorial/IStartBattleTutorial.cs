@@ -1,0 +1,6 @@
+namespace MapRoom.Hud;
+
+public interface IStartBattleTutorial
+{
+    void Run();
+}

@@ -1,0 +1,27 @@
+namespace MapRoom.Hud;
+
+/// <summary>Listens only while a step waits, so an event that ends one step cannot end the next one too.</summary>
+public abstract class BaseCompletedCondition(TutorialStepCompletedCondition kind) : BaseObject, ITutorialStepCompletedCondition
+{
+    private TutorialStepCompletedConditionSatisfiedDelegate? _conditionSatisfiedCallback;
+
+    public bool ShouldBeSatisfiedFor(ITutorialStep tutorialStep) => tutorialStep.completeStepCondition == kind;
+
+    public void WaitWhileBeSatisfiedFor(ITutorialStep tutorialStep, TutorialStepCompletedConditionSatisfiedDelegate satisfiedCallback)
+    {
+        _conditionSatisfiedCallback = satisfiedCallback;
+        Subscribe(tutorialStep);
+    }
+
+    protected abstract void Subscribe(ITutorialStep step);
+
+    protected abstract void Unsubscribe();
+
+    protected void Satisfy()
+    {
+        Unsubscribe();
+        var callback = _conditionSatisfiedCallback;
+        _conditionSatisfiedCallback = null;
+        callback?.Invoke();
+    }
+}

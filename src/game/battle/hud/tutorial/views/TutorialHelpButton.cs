@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace MapRoom.Hud;
+
+/// <summary>Stands in for a description that was put away.</summary>
+public sealed class TutorialHelpButton : PlateView<TutorialHelpButton>
+{
+    public void Align(ScreenAnchor alignment, Vector2 offset) => Root.AlignTo(alignment, offset);
+
+    public void Show() => SetActive(true);
+
+    public void Hide() => SetActive(false);
+}

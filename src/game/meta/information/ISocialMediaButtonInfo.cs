@@ -1,0 +1,7 @@
+namespace MapRoom.Meta;
+
+public interface ISocialMediaButtonInfo
+{
+    Sprite? icon { get; }
+    string link { get; }
+}

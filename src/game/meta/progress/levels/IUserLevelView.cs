@@ -1,0 +1,8 @@
+namespace MapRoom.Meta;
+
+public delegate void UserLevelButtonDelegate();
+
+public interface IUserLevelView
+{
+    event UserLevelButtonDelegate OnClickUserLevelButton;
+}

@@ -1,0 +1,214 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+[Collection("Screens")]
+public sealed class TutorialTests : IDisposable
+{
+    private const int Nancy = 54, Saarbrucken = 58, Strasbourg = 60;
+    private const string Help = "BattleTutorialCanvas/helpButton", Frame = "TutorialHighlightCanvas/rectangleHighlight";
+    private const string CarryOut = "BattleHudWidget/BattleTurnItem/applyMovesButton", LevelUp = nameof(UserLevelUpConfirmationWidget);
+
+    private readonly Store _store = new();
+    private TestedGame _game = null!;
+
+    [Theory]
+    [InlineData("en", 1)]
+    [InlineData("ru", 2)]
+    public void A_newcomer_is_led_to_victory_and_to_the_second_level(string language, int seed)
+    {
+        Start(seed);
+        _game.Get<TextBook>().SetLanguage(language);
+
+        while (_game.WaitForLesson() is { } step)
+        {
+            AssertThatLessonIsReadable(step);
+            Follow(step);
+        }
+
+        LeaveAsVictor();
+        _game.Click(LevelUp + "/take");
+        Restart();
+        _game.WaitForWindow(nameof(MainMenuWidget));
+        _game.Pass(1);
+        Assert.Equal(nameof(MainMenuWidget), _game.TopWindow);
+        Assert.Equal("2", _game.TextOf("UserLevelMainMenuItem/userLevelLabel"));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Random_input_cannot_derail_it(int seed)
+    {
+        Start(seed);
+        var monkey = new RandomInput(new ScriptedRandom(seed));
+
+        while (_game.TutorialStep() is { } step)
+        {
+            for (var i = 0; i < 25 && _game.TutorialStep() == step; i++)
+                monkey.Act(_game);
+            _game.Pass(2);
+            if (_game.TutorialStep() == step)
+                FindBackTo(step);
+        }
+
+        LeaveAsVictor();
+    }
+
+    [Fact]
+    public void It_starts_again_from_the_beginning_after_the_program_was_closed()
+    {
+        Start();
+        GoTo("tutorial/ID_RESERVE");
+
+        Restart();
+        WaitForFirstLesson();
+
+        Assert.StartsWith("September 1939", _game.TextOf(TutorialPupil.Popup), StringComparison.Ordinal);
+        Assert.False(_game.Get<IBattle>().IsUserProvince(Saarbrucken));
+    }
+
+    [Fact]
+    public void Only_the_provinces_of_the_step_answer_and_the_help_button_brings_the_text_back()
+    {
+        Start();
+        GoTo("tutorial/ID_FIRST_ATTACK");
+        var arrows = (ArrowsRenderer)_game.Get<IArrowsRenderer>();
+        Assert.Single(arrows.activeArrows);
+
+        _game.ClickMap(Nancy);
+        _game.Press(Key.Escape);
+
+        Assert.Equal((-1, nameof(BattleHudWidget)), (_game.Get<ISelectedProvince>().id, _game.TopWindow));
+        Assert.Empty(arrows.activeArrows);
+        Assert.False(_game.IsShown(TutorialPupil.Popup));
+        _game.Click(Help);
+        _game.WaitForLesson();
+        _game.ClickMap(Strasbourg);
+        Assert.Equal(Strasbourg, _game.Get<ISelectedProvince>().id);
+    }
+
+    [Fact]
+    public void A_dialog_waits_until_the_tutorial_is_over()
+    {
+        Start();
+
+        _game.Get<IGuiEngine>().ShowMessageDialog("The disk is full", localizeMessage: false);
+        while (_game.WaitForLesson() is { } step)
+            Follow(step);
+
+        _game.WaitForWindow(nameof(MessageDialog));
+        Assert.Equal("The disk is full", _game.TextOf("MessageDialog/label"));
+        _game.Click("MessageDialog/close");
+        LeaveAsVictor();
+    }
+
+    [Fact]
+    public void The_tutorial_waits_for_a_dialog_that_was_there_first()
+    {
+        Restart();
+        _game.WaitUntil(() => _game.Get<IReadOnlyList<IBattle>>().Count > 0 && !_game.Get<LoadingController>().isLoading, "the battle loads");
+
+        _game.Get<IGuiEngine>().ShowMessageDialog("The disk is full", localizeMessage: false);
+        _game.Pass(5);
+        _game.Click("MessageDialog/close");
+
+        WaitForFirstLesson();
+    }
+
+    [Fact]
+    public void The_frame_lies_around_its_control_and_is_left_out_while_that_is_hidden()
+    {
+        Start();
+        GoTo("tutorial/ID_CARRY_OUT");
+        var around = ControlPath.BoundsOf(_game.ControlAt(CarryOut));
+        around.Inflate(8, 8);
+        Assert.Equal(around, ControlPath.BoundsOf(_game.ControlAt(Frame)));
+
+        _game.ControlAt(CarryOut).Visible = false;
+        _game.Pass(0.1f);
+
+        Assert.False(_game.IsShown(Frame) || _game.IsShown("TutorialHighlightCanvas/pointer"));
+    }
+
+    [Fact]
+    public void A_step_that_ends_before_its_delay_is_never_shown()
+    {
+        Start();
+        var (activator, step) = (_game.Get<ITutorialStepActivator>(), GoTo("tutorial/ID_GOALS"));
+        activator.Restore();
+
+        activator.Activate(step);
+        activator.Restore();
+        _game.Pass(2);
+
+        Assert.False(_game.IsShown(TutorialPupil.Popup) || _game.IsShown(Frame));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Start(int seed = 1)
+    {
+        Restart(seed);
+        WaitForFirstLesson();
+    }
+
+    private void Restart(int seed = 1)
+    {
+        _game?.Dispose();
+        _store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
+        _game = new TestedGame(_store, seed, isNewcomer: true);
+    }
+
+    private void WaitForFirstLesson() => _game.WaitUntil(() => _game.IsShown(TutorialPupil.Popup), "the tutorial begins", seconds: 60);
+
+    private ITutorialStep GoTo(string term)
+    {
+        while (_game.WaitForLesson()!.descriptionLocalizationId != term)
+            Follow(_game.TutorialStep()!);
+        return _game.TutorialStep()!;
+    }
+
+    private void Follow(ITutorialStep step)
+    {
+        step.FollowLesson(_game.Click, _game.ClickMap);
+        _game.WaitUntil(() => _game.TutorialStep() != step, $"{step.descriptionLocalizationId} ends");
+    }
+
+    /// <summary>A lost player presses the help button, which also brings the camera back, and begins with nothing selected.</summary>
+    private void FindBackTo(ITutorialStep step)
+    {
+        if (step.completeStepCondition == TutorialStepCompletedCondition.AnimationsCompleted)
+            return;
+        if (step.inputHandlerTarget == TutorialInputTarget.Province)
+        {
+            if (!_game.IsShown(Help))
+                _game.ClickMap(Strasbourg);
+            _game.Click(Help);
+            _game.Get<ISelectedProvince>().Clear();
+        }
+        Follow(_game.WaitForLesson()!);
+    }
+
+    private void AssertThatLessonIsReadable(ITutorialStep step)
+    {
+        _game.Pass(0.1f);
+        Assert.Empty(CutTexts.In(_game.Get<GuiScreen>().Root));
+        if (!step.highlightedEntities.Any(entity => entity.target == TutorialHighlightTarget.GuiElement))
+            return;
+        Assert.True(_game.IsShown(Frame), $"{step.descriptionLocalizationId} points at nothing");
+        var (popup, frame) = (ControlPath.BoundsOf(_game.ControlAt(TutorialPupil.Popup)), ControlPath.BoundsOf(_game.ControlAt(Frame)));
+        Assert.False(popup.IntersectsWith(frame), $"{step.descriptionLocalizationId} covers what it speaks of");
+    }
+
+    private void LeaveAsVictor()
+    {
+        _game.WaitForWindow(nameof(VictoryWidget));
+        _game.Click("VictoryWidget/leaveButton");
+        _game.WaitForWindow(nameof(EndGameWidget));
+        _game.Click("EndGameWidget/close");
+        _game.WaitForWindow(LevelUp);
+        _game.Pass(0.5f);
+        Assert.Empty(CutTexts.In(_game.Get<GuiScreen>().Root));
+    }
+}
