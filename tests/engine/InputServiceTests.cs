@@ -19,6 +19,7 @@ public sealed class InputServiceTests
 
         _input.BeginFrame();
         Assert.False(_input.IsDown(MouseButton.Left));
+        Assert.Equal(new Vector2(7, 6), _input.MousePosition);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class UserLevelTests : IDisposable
     [Fact]
     public void The_credits_of_the_second_and_third_level_buy_the_last_scenario()
     {
-        StartWith(level: 1, experience: 100);
+        StartWith(level: 1, experience: 10);
         _game.Click(Window + "/take");
         StartWith(level: 2, experience: 140);
         Assert.False(_game.IsShown(Window + "/goldRewardPanel"));

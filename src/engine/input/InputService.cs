@@ -59,9 +59,13 @@ public sealed class InputService
     {
         _changed.Clear();
         Wheel = 0;
-        while (_events.TryPeek(out var next) && !(next.IsChange && _changed.Contains(next.Code)))
+        while (_events.TryPeek(out var next) && !MustWait(next))
             Apply(_events.Dequeue());
     }
+
+    /// <summary>In a slow frame the mouse has moved on after a click, which still has to be seen where it was made.</summary>
+    private bool MustWait(InputEvent next) =>
+        next.IsChange ? _changed.Contains(next.Code) : next.Kind == InputEventKind.Move && _changed.Contains(Code(MouseButton.Left));
 
     private void Apply(InputEvent happened)
     {

@@ -91,6 +91,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
         var scenarios = Json.Read<ScenariosConfig>(Services.Resolve<ContentFolder>(), ScenariosAddress).scenarios;
         var scenario = Array.Find(scenarios, scenario => scenario.scenarioId == battle.scenarioId)
             ?? throw Unknown.Name("scenario", battle.scenarioId, scenarios.Select(scenario => scenario.scenarioId));
+        Services.Resolve<IProfile>().SetScenarioUnlocked(battle.scenarioId); // a locked scenario has no missions
         var storage = Services.Resolve<IBattleProgressStorage>();
         storage.Clear();
         storage.SaveBattleConfig(scenario.map, battle.scenarioId, battle.countryId, battle.missionIndex, battle.bonusIndex);

@@ -8,8 +8,14 @@ public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvin
     public bool hasPendingClips => pendingMovieClips.hasPendingClips;
 
     public void Play(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationsWay) =>
-        pendingMovieClips.ShowAnimations(userActionsClips, withAnimations, skipAnimationsWay, () => OnMoviesFinished?.Invoke());
+        pendingMovieClips.ShowAnimations(userActionsClips, withAnimations, skipAnimationsWay, Finish);
 
     public void AddClip(IMovieClip clip) => pendingMovieClips.AddMovieClip(
         new PendingMovieClip(clip, provinceInfoAccessProvider.UserCanWatchBattleCommandResults(clip.eventProvinces)));
+
+    private void Finish()
+    {
+        Log.Line("Replay ends");
+        OnMoviesFinished?.Invoke();
+    }
 }

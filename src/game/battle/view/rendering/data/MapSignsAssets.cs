@@ -8,7 +8,7 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
     private static readonly string[] Plates =
     [
         "marker_own", "marker_ally", "marker_enemy", "marker_neutral", "marker3d_own", "marker3d_ally", "marker3d_enemy", "marker3d_neutral",
-        "bar_back", "bar_good", "bar_warn", "bar_bad", "target_pointer", "target_confirmed",
+        "bar_back", "bar_good", "bar_warn", "bar_bad", "target_pointer", "target_confirmed", "tutorial_pointer",
     ];
 
     private static readonly string[] Arrows = ["relocate", "attack", "support", "blow"];
@@ -25,7 +25,6 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
         foreach (var arrow in Arrows)
             AddArrow(arrow, pictures);
         foreach (var picture in content.List("sprites/icons/unit_", ".png")
-            .Append("sprites/icons/ui_chevron")
             .Append("sprites/icons/tech_landing")
             .Append("sprites/effects/dust")
             .Append("sprites/effects/muzzle_flash"))

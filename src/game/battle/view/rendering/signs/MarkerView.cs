@@ -132,9 +132,9 @@ public sealed class MarkerView : IDisposable
     private void DrawPointer(Vector2 foot)
     {
         var picture = _atlas["tutorial_pointer"];
-        var rise = (10 + 6 * MathF.Sin(_time * MathF.PI / 2)) * _scale;
-        _batch.Draw(_atlas.Texture, foot - new Vector2(0, rise + PointerSize * _scale / 2), picture, Selected, MathF.PI / 2,
-            new Vector2(picture.Width, picture.Height) / 2, PointerSize * _scale / picture.Width, SpriteEffects.None, 0);
+        var rise = (6 + 4 * MathF.Sin(_time * MathF.Tau)) * _scale;
+        _batch.Draw(_atlas.Texture, foot - new Vector2(0, rise), picture, Color.White, 0,
+            new Vector2(picture.Width / 2f, picture.Height), PointerSize * _scale / picture.Width, SpriteEffects.None, 0);
     }
 
     private void DrawHealth(Vector2 corner, Vector2 size, float health)
