@@ -56,7 +56,7 @@ public sealed class EndOfBattleTests
             Assert.Equal("Defeat", FindVerdict(game), ignoreCase: true);
         }
         using var next = new TestedGame(_store);
-        next.WaitForWindow("MainMenuWidget");
+        next.WaitForWindow("UserLevelUpConfirmationWidget");
         var profile = next.Get<IProfile>();
         Assert.Equal((18, 18, France), (profile.experience, profile.GetCountryExperience(France), profile.lastPlayedCountryId));
     }
