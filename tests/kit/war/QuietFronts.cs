@@ -6,7 +6,7 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class QuietFronts
 {
-    /// <summary>From here on every preset that wages wars attacks, sooner or later.</summary>
+    /// <summary>From here on the great land powers attack in about every third turn, or more often.</summary>
     private const float ClearSuperiority = 1.8f;
 
     private readonly IBattle _battle;
@@ -14,6 +14,7 @@ public sealed class QuietFronts
     private readonly IProvincesNeighboursConfig _borders;
     private readonly int[] _quietTurns;
     private readonly HashSet<int> _foughtOver = [];
+    private readonly Dictionary<int, int> _longestByCountry = [];
 
     public QuietFronts(IBattle battle, IProvincesRepository provinces, IProvincesNeighboursConfig borders, IBattleCommandsQueue commands)
     {
@@ -26,8 +27,8 @@ public sealed class QuietFronts
         };
     }
 
-    /// <summary>The longest quiet so far, in turns.</summary>
-    public int Longest { get; private set; }
+    /// <summary>The longest quiet so far of any of the country's armies, in turns.</summary>
+    public int GetLongestOf(int countryId) => _longestByCountry.GetValueOrDefault(countryId);
 
     public void EndTurn()
     {
@@ -36,7 +37,8 @@ public sealed class QuietFronts
             var province = _provinces.GetProvinceAt(i);
             var isQuiet = !_foughtOver.Contains(province.id) && IsClearlyStrongerThanAnEnemy(province.id);
             _quietTurns[i] = isQuiet ? _quietTurns[i] + 1 : 0;
-            Longest = Math.Max(Longest, _quietTurns[i]);
+            var owner = _battle.GetProvinceOwnerId(province.id);
+            _longestByCountry[owner] = Math.Max(GetLongestOf(owner), _quietTurns[i]);
         }
         _foughtOver.Clear();
     }
