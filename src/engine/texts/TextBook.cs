@@ -16,6 +16,7 @@ public sealed class TextBook
     public TextBook(ContentFolder content)
     {
         _content = content;
+        Grammar = new Grammar(content);
         _offered = new SortedSet<string>(content.List("texts/", ".json").Select(address => address.Split('/')[1]), StringComparer.Ordinal);
     }
 
@@ -24,6 +25,8 @@ public sealed class TextBook
 
     /// <summary>The codes of the languages that the player may choose, such as "en".</summary>
     public IReadOnlyCollection<string> Languages => _offered;
+
+    public Grammar Grammar { get; }
 
     /// <summary>Empty until the first one is set.</summary>
     public string Language { get; private set; } = "";

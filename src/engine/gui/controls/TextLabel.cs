@@ -83,8 +83,8 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
 
     private void Show(string text)
     {
-        _source = text;
-        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
+        _source = Skin.Current.Texts.Grammar.Apply(text);
+        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(_source) : _source);
         base.Text = Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

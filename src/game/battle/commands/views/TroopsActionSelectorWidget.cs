@@ -8,6 +8,9 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
 {
     private const int BelowHud = 72;
 
+    /// <summary>How far the troops and their marker reach from the centre of the province, at the nearest zoom.</summary>
+    private const int TroopsAbove = 104, TroopsBelow = 72;
+
     private static readonly BattleCommandType[] Alternatives = [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
 
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
@@ -27,7 +30,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
         supportAction.Visible = types.Contains(BattleCommandType.Support);
         blowAction.Visible = types.Contains(BattleCommandType.Blow);
         actionsSeparator.Visible = types.Length > 2;
-        PlaceAround(_gameCamera.ToScreen(viewWorldPosition + Vector3.UnitY));
+        PlaceBeside(_gameCamera.ToScreen(viewWorldPosition));
     }
 
     protected override void OnCreated()
@@ -44,12 +47,15 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
         OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
     }
 
-    /// <summary>Centred on the point, but never beyond an edge of the screen or on the plate at its top.</summary>
-    private void PlaceAround(Vector2 point)
+    /// <summary>Above the troops, or below them where the plate at the top of the screen is in the way.</summary>
+    private void PlaceBeside(Vector2 point)
     {
         var screen = _gameCamera.Screen;
         var size = Root.Measure(new(screen.Width, screen.Height));
         Root.Left = Math.Clamp((int)point.X - (size.X / 2), 0, Math.Max(0, screen.Width - size.X));
-        Root.Top = Math.Max(Skin.Current.Lengths.Of(BelowHud), Math.Min((int)point.Y - (size.Y / 2), screen.Height - size.Y));
+        var lengths = Skin.Current.Lengths;
+        var above = (int)point.Y - lengths.Of(TroopsAbove) - size.Y;
+        var top = above >= lengths.Of(BelowHud) ? above : (int)point.Y + lengths.Of(TroopsBelow);
+        Root.Top = Math.Max(lengths.Of(BelowHud), Math.Min(top, screen.Height - size.Y));
     }
 }

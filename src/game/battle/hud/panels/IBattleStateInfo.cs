@@ -8,6 +8,8 @@ public interface IBattleStateInfo
 
     string turnDate { get; }
 
+    int turnNumber { get; }
+
     string userResources { get; }
 
     int userReadiness { get; }

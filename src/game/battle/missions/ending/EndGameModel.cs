@@ -1,14 +1,15 @@
 namespace MapRoom.Missions;
 
-public sealed class EndGameModel(IBattleExit battleExit, IBattleConfig battleConfig, IBattle battle, IExperienceRewardProvider experienceRewardProvider)
-    : BaseObject, IEndGameModel
+public sealed class EndGameModel(
+    IBattleExit battleExit, IBattleConfig battleConfig, IBattle battle, IExperienceRewardProvider experienceRewardProvider,
+    IEndGameTracker endGameTracker) : BaseObject, IEndGameModel
 {
     public IEndGameWidgetInfo GetInfo(bool isVictory)
     {
         var (country, reward) = (battle.userPlayer.country, experienceRewardProvider);
         return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlag.Corner)!, battleConfig.task.missionNameId,
-            battle.turnNumber, isVictory ? battleConfig.task.reward : 0, reward.completedSpecialTasks, reward.experienceForSpecialTasks,
-            reward.GetKilledUnitsRewardInfo(), reward.totalExperienceEarned);
+            endGameTracker.turnsPlayed, isVictory ? battleConfig.task.reward : 0, reward.completedSpecialTasks,
+            reward.experienceForSpecialTasks, reward.GetKilledUnitsRewardInfo(), reward.totalExperienceEarned);
     }
 
     public void LeaveBattle() => battleExit.ExitBattleRegime();

@@ -4,11 +4,15 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 {
     private readonly IPlayersRepository _playersRepository;
     private readonly ITasksUpdateNotifier _missionUpdateNotifier;
+    private readonly IBattle _battle;
+    private int? _lastCheckedTurn;
+    private int? _unplayedTurn;
     private ITask? _victoryGoal;
     private ITask? _defeatConditions;
 
-    public EndGameTracker(IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier)
+    public EndGameTracker(IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattle battle)
     {
+        _battle = battle;
         _playersRepository = playersRepository;
         _missionUpdateNotifier = missionUpdateNotifier;
         missionUpdateNotifier.OnTasksUpdated += CheckEndGameConditions;
@@ -26,6 +30,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
     public bool userFailedBattle { get; private set; }
+
+    public int turnsPlayed => _battle.turnNumber == _unplayedTurn ? _battle.turnNumber - 1 : _battle.turnNumber;
 
     public string progressChunkId => "victory_cond";
 
@@ -80,10 +86,18 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             return;
         if (!userWonBattle && _victoryGoal.UpdateCounter())
             OnVictoryGoalCounterChanged?.Invoke();
+        var isTurnStart = _battle.turnNumber > _lastCheckedTurn;
+        _lastCheckedTurn = _battle.turnNumber;
         if (_playersRepository.userPlayer.isDestroyed || _defeatConditions.IsConditionPerformed())
-            DefeatConditionsPerformed();
+            Decide(DefeatConditionsPerformed, isTurnStart);
         else if (IsUserWonBattle())
-            Win();
+            Decide(Win, isTurnStart);
+    }
+
+    private void Decide(Action outcome, bool isTurnStart)
+    {
+        _unplayedTurn = isTurnStart ? _battle.turnNumber : null;
+        outcome();
     }
 
     private bool IsUserWonBattle() => !userWonBattle

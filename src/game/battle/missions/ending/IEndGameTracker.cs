@@ -27,6 +27,9 @@ public interface IEndGameTracker
     bool userWonBattle { get; }
     bool userFailedBattle { get; }
 
+    /// <summary>A deadline of 10 turns is noticed as turn 11 begins; that turn does not count.</summary>
+    int turnsPlayed { get; }
+
     /// <summary>Counts again without telling anybody.</summary>
     void UpdateVictoryCounter();
 

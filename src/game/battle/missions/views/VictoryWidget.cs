@@ -13,15 +13,17 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
     private Tween? _entrance;
     private IBattle _battle = null!;
     private IBattleConfig _battleConfig = null!;
+    private IEndGameTracker _endGameTracker = null!;
 
     public event UserLeftGameDelegate? OnGameLeft;
     public event UserContinuedGameDelegate? OnContinue;
 
     [Inject]
-    public void Construct(IBattle battle, IBattleConfig battleConfig)
+    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker)
     {
         _battle = battle;
         _battleConfig = battleConfig;
+        _endGameTracker = endGameTracker;
     }
 
     public void Show(IVictoryRewardInfo victoryRewardInfo)
@@ -29,7 +31,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         flag.Sprite = _battle.userPlayer.country.GetFlag(CountryFlag.Big);
         mission.Term = "ui/ID_MISSION_AND_TURN";
         mission.SetParameter("MISSION", _battleConfig.task.missionNameId);
-        mission.SetParameter("TURN", _battle.turnNumber.ToText());
+        mission.SetParameter("TURN", _endGameTracker.turnsPlayed.ToText());
         ipReward.Text = $"+{victoryRewardInfo.ipReward}";
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;

@@ -1,13 +1,19 @@
 namespace MapRoom.Framework;
 
+/// <summary>A message may begin with its title, ended by <see cref="TitleEnd"/>.</summary>
 public sealed class MessageDialog : QueuedDialog
 {
+    private const string TitleEnd = "<hr>";
+
+    private TextLabel title = null!;
     private MessageDialogClosedDelegate? _messageDialogClosedDelegate;
 
     public void ShowWith(string message, bool localizeMessage, string[]? parameters, MessageDialogClosedDelegate? closedCallback) => Enqueue(() =>
     {
         _messageDialogClosedDelegate = closedCallback;
-        ShowWith(message, localizeMessage, parameters);
+        Fill(message, localizeMessage, parameters);
+        SplitOffTitle();
+        Open();
     });
 
     protected override void Answer()
@@ -15,5 +21,13 @@ public sealed class MessageDialog : QueuedDialog
         var closedCallback = _messageDialogClosedDelegate;
         _messageDialogClosedDelegate = null;
         closedCallback?.Invoke();
+    }
+
+    private void SplitOffTitle()
+    {
+        var parts = label.Text.Split(TitleEnd, 2);
+        title.Visible = parts.Length == 2;
+        if (title.Visible)
+            (title.Text, label.Text) = (parts[0], parts[1]);
     }
 }

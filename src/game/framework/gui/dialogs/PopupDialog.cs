@@ -3,7 +3,7 @@ namespace MapRoom.Framework;
 /// <summary>A window with one text.</summary>
 public abstract class PopupDialog : GuiWidget
 {
-    private TextLabel label = null!;
+    private protected TextLabel label = null!;
 
     protected ISoundsPlayer soundsPlayer { get; private set; } = null!;
 

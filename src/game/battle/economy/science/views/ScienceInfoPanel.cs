@@ -19,7 +19,7 @@ public sealed class ScienceInfoPanel : View
         improvementDescription.Term = info.descriptionId;
         priceText.Text = info.price.ToText();
         priceText.Tone = info.status == ResearchStatus.NoResources ? Tone.Foe : Tone.Main;
-        timeText.Text = info.duration.ToText();
+        timeText.SetParameter("TURNS", info.duration.ToText());
         pricePanel.Visible = timePanel.Visible = startButton.Visible = !info.isBlocked;
         SetStartButtonActive(info.canBeStarted);
         ShowStatus(info);

@@ -21,7 +21,7 @@ public abstract class ReinforcementsEventEffect(
     {
         var text = base.GetEffectString();
         if (parameters.troopsTypes is { Length: > 0 } types)
-            text = text.Fill("[troops_types]", string.Join(", ", types.Select(troopsUnitsFactory.GetLocalizedName)));
+            text = text.Fill("[troops_types]", string.Join(", ", types.Select(troopsUnitsFactory.GetLocalizedName)).ToLowerInvariant());
         return parameters.amount is { } amount ? text.Fill("[amount]", amount) : text;
     }
 

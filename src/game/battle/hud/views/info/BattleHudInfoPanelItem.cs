@@ -32,7 +32,7 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
 
     public void UpdateBattleHud()
     {
-        date.Show(_battleInfo.turnDate);
+        date.Show(_battleInfo.turnNumber, _battleInfo.turnDate);
         UpdateUserResourcesAmount();
         UpdateTaskInfo();
         UpdateReadiness();

@@ -1,0 +1,36 @@
+using MapRoom.Engine.Assets;
+using MapRoom.Engine.Texts;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Gui;
+
+public sealed class GrammarTests
+{
+    private readonly Grammar _grammar = new(new ContentFolder(Folders.Content));
+
+    [Theory]
+    [InlineData("0", "turns", "ходов")]
+    [InlineData("1", "turn", "ход")]
+    [InlineData("2", "turns", "хода")]
+    [InlineData("5", "turns", "ходов")]
+    [InlineData("11", "turns", "ходов")]
+    [InlineData("14", "turns", "ходов")]
+    [InlineData("21", "turns", "ход")]
+    [InlineData("104", "turns", "хода")]
+    [InlineData("112", "turns", "ходов")]
+    [InlineData("1,001", "turns", "ход")]
+    public void A_noun_agrees_with_the_number_before_it(string number, string english, string russian)
+    {
+        Assert.Equal($"{number} {english}", _grammar.Apply($"{number} <turn|turns>"));
+        Assert.Equal($"<color=#ffd83c>{number}</color> {russian}", _grammar.Apply($"<color=#ffd83c>{number}</color> <ход|хода|ходов>"));
+    }
+
+    [Theory]
+    [InlineData("Союзник, Польша, <напал|напала|напали>", "Союзник, Польша, напала")]
+    [InlineData("Советский Союз <напал|напала|напали> на <as=acc>Литва</as>", "Советский Союз напал на Литву")]
+    [InlineData("Нидерланды <ждёт|ждёт|ждут> 2 <ход|хода|ходов>", "Нидерланды ждут 2 хода")]
+    [InlineData("с <list=и><as=ins>Иран, <s>Ирак</s>, Турция</as></list>", "с Ираном, <s>Ираком</s> и Турцией")]
+    [InlineData("<list=or><as=the>France, Soviet Union</as></list>", "France or the Soviet Union")]
+    [InlineData("<list=and>Paris</list>, then Berlin", "Paris, then Berlin")]
+    public void Names_take_their_place_in_the_sentence(string written, string shown) => Assert.Equal(shown, _grammar.Apply(written));
+}
