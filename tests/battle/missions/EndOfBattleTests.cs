@@ -61,6 +61,29 @@ public sealed class EndOfBattleTests
         Assert.Equal((18, 18, France), (profile.experience, profile.GetCountryExperience(France), profile.lastPlayedCountryId));
     }
 
+    [Fact]
+    public void A_missed_deadline_is_told_under_a_title_and_ends_the_mission_in_its_last_turn()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var deadline = new TaskParameters(0, TaskType.HoldOut, $$"""{"countryId":{{France}},"turns":1}""", "missions/ID_TASK_TIME_LIMIT", []);
+        var never = deadline with { parameters = $$"""{"countryId":{{France}},"turns":99}""" };
+        game.Get<IEndGameTracker>().SetGoals(CreateTask(game, never), CreateTask(game, deadline));
+        Assert.Equal("Turn 1", game.TextOf("BattleHudInfoPanelItem/date/turn"), ignoreCase: true);
+
+        game.LetOthersMove();
+        game.WaitUntil(() => !game.PutAwayWindow() && game.TopWindow == "MessageDialog", "the defeat is told", seconds: 600);
+
+        Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
+        Assert.StartsWith("No victory within 1 turn.", game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        game.Click("MessageDialog/close");
+        game.WaitForWindow("EndGameWidget");
+        Assert.Equal("Turn 1", game.TextOf("EndGameWidget/turns"), ignoreCase: true);
+    }
+
+    private static ITask CreateTask(TestedGame game, TaskParameters node) => game.Get<ITaskParser>()
+        .ParseTask(new TaskRawParameters(node, [], game.Get<IInterpreter>())).CreateBattleTask(game.Get<ITasksFactory>());
+
     private TestedGame Begin()
     {
         _store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);

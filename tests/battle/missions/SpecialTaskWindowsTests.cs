@@ -29,7 +29,7 @@ public sealed class SpecialTaskWindowsTests
             Assert.Equal(
             [
                 "Chief of staff", "New special task", task.activeTaskShortDescription,
-                $"Turns: {task.turnsLimit}", $"Reward: {task.activeTaskReward} XP", "OK",
+                $"{task.turnsLimit} turns", $"Reward: {task.activeTaskReward} XP", "OK",
             ], game.TextsOf(Popup));
         }
         using var last = new TestedGame(_store);

@@ -28,7 +28,7 @@ public sealed class NewsBattle : IDisposable
     public IEnumerable<string> TextsOf(GameplayNotificationType type)
     {
         var title = Rules.Get<IGameplayNotificationsRepository>().GetInfoFor(type).nameId;
-        return News.Where(news => news.headerId == title).Select(news => news.description);
+        return News.Where(news => news.headerId == title).Select(news => _texts.Grammar.Apply(news.description));
     }
 
     public NewsBattle War(int aggressorId, int victimId) => Change(aggressorId, victimId, CountriesRelations.Enemy);

@@ -32,7 +32,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
         var provinceId = Buy();
         Assert.Equal((Purse - offer.hirePrice).ToText(), _game.TextOf($"{Window}/resourcesTotalLabel"));
         Assert.False(_game.IsShown($"{Window}/buyButton"));
-        Assert.Equal("Turns: 6", _game.TextOf($"{Window}/itemsContainer/0/cooldownLockPanel"));
+        Assert.Equal("6 turns", _game.TextOf($"{Window}/itemsContainer/0/cooldownLockPanel"));
 
         Restart();
         var arrivals = new List<(int, TroopsUnitType, int)>();
@@ -132,7 +132,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
         _game.Click($"{Window}/resetCooldownButton");
         Assert.Equal(resources, user.availableResources);
         Assert.False(_game.IsShown($"{Window}/itemsContainer/0/cooldownLockPanel") || _game.IsShown($"{Window}/buyButton"));
-        Assert.StartsWith("An event has stopped", _game.TextOf($"{Window}/refusal"), StringComparison.Ordinal);
+        Assert.StartsWith("Recent events have halted", _game.TextOf($"{Window}/refusal"), StringComparison.Ordinal);
 
         _game.Click($"{Window}/itemsContainer/1");
         Buy();

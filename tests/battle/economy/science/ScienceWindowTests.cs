@@ -43,9 +43,9 @@ public sealed class ScienceWindowTests
         using var game = OpenWindow(Poland);
         var price = NumberAt(game, "priceText");
         game.Click(Card(2, 1));
-        AssertRefuses(game, "Research first: Field training.");
+        AssertRefuses(game, "Requires Field training.");
         game.Click(Card(3, 2));
-        AssertRefuses(game, "Research one of these first: Automatic weapons, Anti-tank guns.");
+        AssertRefuses(game, "Requires Automatic weapons or Anti-tank guns.");
 
         game.Get<IPlayer>().availableResources = price - 1;
         game.Click(Card(1, 2));
@@ -57,7 +57,7 @@ public sealed class ScienceWindowTests
         game.Click($"{Window}/startButton");
         game.Get<IPlayer>().availableResources = 1000;
         game.Click($"{Window}/scienceTreeButtons1");
-        AssertRefuses(game, "No free project. Wait for a running research to finish.");
+        AssertRefuses(game, "All your researchers are busy. Wait for a project to finish.");
     }
 
     [Fact]
@@ -153,5 +153,6 @@ public sealed class ScienceWindowTests
 
     private static string Card(int line, int column) => $"{Window}/linesParent/{line - 1}/elementsButtons{column - 1}";
 
-    private static int NumberAt(TestedGame game, string label) => int.Parse(game.TextOf($"{Window}/{label}"), CultureInfo.InvariantCulture);
+    private static int NumberAt(TestedGame game, string label) =>
+        int.Parse(game.TextOf($"{Window}/{label}").Split(' ')[0], CultureInfo.InvariantCulture);
 }
