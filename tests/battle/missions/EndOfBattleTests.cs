@@ -75,7 +75,7 @@ public sealed class EndOfBattleTests
         game.WaitUntil(() => !game.PutAwayWindow() && game.TopWindow == "MessageDialog", "the defeat is told", seconds: 600);
 
         Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
-        Assert.StartsWith("No victory within 1 turn.", game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        Assert.Matches("^No victory within .*1.* turn[.]", game.TextOf("MessageDialog/label"));
         game.Click("MessageDialog/close");
         game.WaitForWindow("EndGameWidget");
         Assert.Equal("Turn 1", game.TextOf("EndGameWidget/turns"), ignoreCase: true);

@@ -42,7 +42,7 @@ public sealed class SpecialTaskWindowsTests
         last.Click($"{Group}/goalsButton");
         last.WaitForWindow(nameof(BattleGoalsWidget));
         var active = last.Get<IActiveSpecialTaskController>();
-        Assert.Equal($"{active.fullActiveTaskInfo}<br>Turns used: 0 of {active.turnsLimit}. Reward: {active.activeTaskReward} XP",
+        Assert.Equal($"{active.fullActiveTaskInfo}<br>0 of {active.turnsLimit} turns used. Reward: {active.activeTaskReward} XP",
             last.TextOf("BattleGoalsWidget/specialTaskParams"));
     }
 

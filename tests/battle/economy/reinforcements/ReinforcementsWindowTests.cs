@@ -137,7 +137,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
         _game.Click($"{Window}/itemsContainer/1");
         Buy();
         _game.Click($"{Window}/resetCooldownButton");
-        Assert.Equal("The waiting times were already cleared this turn.", _game.TextOf("MessageDialog/label"));
+        Assert.Equal("You have already cleared the waiting times this turn.", _game.TextOf("MessageDialog/label"));
     }
 
     [Theory]
