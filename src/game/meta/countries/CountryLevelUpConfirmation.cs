@@ -18,7 +18,8 @@ public sealed class CountryLevelUpConfirmation : BaseObject, ICountryLevelUpConf
         _appliedCallback = appliedCallback;
         var country = _countries.GetCountryBy(countryId)!;
         var ability = _countriesInfo.GetPassiveAbilityForLevel(countryId, newLevel)?.description ?? "";
-        _window.Use(view => view.FillWith(new CountryLevelUpInfo(country.GetFlag(CountryFlag.Ordinary), country.localizedName, newLevel, ability)));
+        var info = new CountryLevelUpInfo(country.GetFlag(CountryFlag.Ordinary), country.localizedName, newLevel, ability);
+        _window.Use(view => view.FillWith(info));
     }
 
     public void Dispose() => _window.Dispose();
@@ -30,5 +31,6 @@ public sealed class CountryLevelUpConfirmation : BaseObject, ICountryLevelUpConf
         callback?.Invoke();
     }
 
-    private sealed record CountryLevelUpInfo(Sprite? countryFlag, string countryName, int level, string abilityDescription) : ICountryLevelUpInfo;
+    private sealed record CountryLevelUpInfo(Sprite? countryFlag, string countryName, int level, string abilityDescription)
+        : ICountryLevelUpInfo;
 }

@@ -39,8 +39,10 @@ public sealed class CountryPagesTests
         var info = game.Get<ICountriesInfoRepository>();
         foreach (var country in Enumerable.Range(0, game.Get<ICountriesRepository>().countriesTotal))
         {
-            var unique = Enumerable.Range(0, info.GetUniqiePassiveAbilitiesAmount(country)).Select(i => info.GetUniquePassiveAbilityAt(country, i)!);
-            Assert.All(unique.Concat(info.GetPassiveAbilitiesFor(country) ?? []), ability => Assert.Matches(sentences, ability.description));
+            var unique = Enumerable.Range(0, info.GetUniqiePassiveAbilitiesAmount(country))
+                .Select(i => info.GetUniquePassiveAbilityAt(country, i)!);
+            Assert.All(unique.Concat(info.GetPassiveAbilitiesFor(country) ?? []),
+                ability => Assert.Matches(sentences, ability.description));
         }
         foreach (var player in game.Get<IPlayersRepository>().All())
         {
@@ -91,7 +93,8 @@ public sealed class CountryPagesTests
         game.Click($"{Page}/uniqueAbility");
 
         Assert.StartsWith("Overseas troops", game.TextOf($"{Page}/uniqueAbilityDescription"), StringComparison.Ordinal);
-        Assert.Equal(4, game.Get<IEconomyBonusesRepository>().GetProviderForCountry(France)!.GetHireReinforcementsCooldown("", TroopsUnitType.Infantry, 6));
+        Assert.Equal(4, game.Get<IEconomyBonusesRepository>().GetProviderForCountry(France)!.GetHireReinforcementsCooldown("",
+            TroopsUnitType.Infantry, 6));
     }
 
     [Fact]
@@ -109,7 +112,8 @@ public sealed class CountryPagesTests
         game.Pass(0.1f);
 
         Assert.Equal("Level II Experience 150/400 III", game.TextOf($"{MenuPage}/countryLevelItem"));
-        Assert.Equal([false, true], Enumerable.Range(0, 2).Select(row => game.IsShown($"{MenuPage}/passiveAbilitiesParent/{row}/lockedObject")));
+        Assert.Equal([false, true],
+            Enumerable.Range(0, 2).Select(row => game.IsShown($"{MenuPage}/passiveAbilitiesParent/{row}/lockedObject")));
         Assert.Equal((false, true), (game.IsShown($"{MenuPage}/uniqueAbility"), game.IsShown($"{MenuPage}/scrollBottomButton")));
     }
 
@@ -140,9 +144,11 @@ public sealed class CountryPagesTests
         var user = $"{Table}/itemsContainer/{Array.IndexOf(Order(game), "Finland")}";
         Assert.True(ControlPath.IsReachable(game.Get<GuiScreen>().Root, (Plate)game.ControlAt($"{user}/flagButton")));
         Assert.Equal(game.TextOf("BattleHudInfoPanelItem/readiness/readiness"), game.TextOf($"{user}/countryReadiness"));
-        Assert.Equal(game.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(game.Get<IPlayer>()).ToText(), game.TextOf($"{user}/incomeLabel"));
+        Assert.Equal(game.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(game.Get<IPlayer>()).ToText(),
+            game.TextOf($"{user}/incomeLabel"));
 
-        foreach (var (column, label) in new[] { (2, "incomeLabel"), (3, "scienceLabel"), (4, "militaryPowerLabel"), (0, "ratingLabel"), (1, "countryReadiness") })
+        foreach (var (column, label) in new[] { (2, "incomeLabel"), (3, "scienceLabel"), (4, "militaryPowerLabel"), (0, "ratingLabel"),
+            (1, "countryReadiness") })
         {
             game.Click($"{Table}/headers{column}");
             Assert.Equal(Figures(game, label).OrderDescending(), Figures(game, label));
@@ -152,7 +158,8 @@ public sealed class CountryPagesTests
         game.Click($"{Table}/headers5");
         Assert.Equal("Finland", Order(game)[0]);
         game.Click($"{Table}/headers6");
-        Assert.Equal((true, false), (game.IsShown($"{Table}/itemsContainer/0/countryAlly"), game.IsShown($"{Table}/itemsContainer/15/countryAlly")));
+        Assert.Equal((true, false), (game.IsShown($"{Table}/itemsContainer/0/countryAlly"),
+            game.IsShown($"{Table}/itemsContainer/15/countryAlly")));
         game.Click($"{Table}/headers7");
         Assert.Equal("Finland", Order(game)[Cells(game, "countryRankLabel").ToList().IndexOf("-")]);
         game.Click($"{Table}/headers7");
@@ -208,7 +215,14 @@ public sealed class CountryPagesTests
     private static string HintAt(TestedGame game, string path) => Wording.Of(game.ControlAt(path).Tooltip[1..]);
 
     private static string[] Flags(TestedGame game, string group, int places) =>
-        [.. Enumerable.Range(0, places).Select(place => $"{Page}/{group}/countriesFlags{place}").Where(game.IsShown).Select(path => HintAt(game, path))];
+        [.. Enumerable.Range(0, places)
+            .Select(place => $"{Page}/{group}/countriesFlags{place}").Where(game.IsShown).Select(path => NameOfFlag(game, path))];
+
+    private static string NameOfFlag(TestedGame game, string path)
+    {
+        game.Click(path);
+        return game.TextOf($"{Page}/hint");
+    }
 
     private static IEnumerable<string> Rows(TestedGame game) =>
         Enumerable.Range(0, game.Get<IPlayersRepository>().playersTotal).Select(row => $"{Table}/itemsContainer/{row}");

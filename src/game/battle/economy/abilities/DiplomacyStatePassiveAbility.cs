@@ -4,7 +4,8 @@ namespace MapRoom.Economy;
 
 /// <summary>A bonus that may hold only in peace, only at war or only without allies.</summary>
 public abstract class DiplomacyStatePassiveAbility<T>(
-    IPassiveAbilityParameters ability, ICountriesRelationsProvider relations, IBonusesRegistator<T> registator, BonusMathType mathType, T type)
+    IPassiveAbilityParameters ability, ICountriesRelationsProvider relations, IBonusesRegistator<T> registator,
+    BonusMathType mathType, T type)
     : BonusAbility<T>(registator, mathType, type) where T : struct, Enum
 {
     private readonly DiplomacyStateType _state = ability.parameters.Get<DiplomacyStateType>("state");

@@ -1,6 +1,7 @@
 namespace MapRoom.Economy;
 
-public sealed class CountriesBattleInfoProvider(IBattleConfig battleConfig, ICountriesInfoRepository countriesInfoRepository, IPlayersRepository players)
+public sealed class CountriesBattleInfoProvider(
+    IBattleConfig battleConfig, ICountriesInfoRepository countriesInfoRepository, IPlayersRepository players)
     : AsyncDataInitializer, ICountriesBattleInfoProvider, IBattleProgressChunk
 {
     private const int StartLevel = 1;

@@ -2,9 +2,11 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.Economy;
 
-public sealed class FullCountryInfoController : BaseCountryInfoController<IFullCountryInfoView, IFullCountryInfoModel>, IFullCountryInfoController
+public sealed class FullCountryInfoController : BaseCountryInfoController<IFullCountryInfoView, IFullCountryInfoModel>,
+    IFullCountryInfoController
 {
-    public FullCountryInfoController(IGuiWidgetLoader widgetLoader, IFullCountryInfoModel model, IGuiEngine guiEngine, IDiplomacyController diplomacy)
+    public FullCountryInfoController(
+        IGuiWidgetLoader widgetLoader, IFullCountryInfoModel model, IGuiEngine guiEngine, IDiplomacyController diplomacy)
         : base("prefab/ui/widget/battle_country_info", widgetLoader, model, guiEngine) => diplomacy.OnCountryInfoRequested += Show;
 
     protected override void ShowView(IFullCountryInfoView view)

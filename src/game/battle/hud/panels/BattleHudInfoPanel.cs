@@ -3,7 +3,8 @@ using MapRoom.Missions;
 
 namespace MapRoom.Hud;
 
-public sealed class BattleHudInfoPanel(IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig, IFullCountryInfoController countryInfo)
+public sealed class BattleHudInfoPanel(
+    IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig, IFullCountryInfoController countryInfo)
     : BattleHudItemOwner<BattleHudInfoPanelItem>("prefab/ui/battle_hud_info_panel"), IBattleHudInfoPanel
 {
     private BattleHudInfoPanelItem? _panelItem;

@@ -3,7 +3,8 @@ namespace MapRoom.Hud;
 public static class StatisticsColumns
 {
     /// <summary>Stable. Among equals the user comes first, or last when the order is reversed.</summary>
-    public static ICountryStatisticsInfo[] SortedBy(this IEnumerable<ICountryStatisticsInfo> countries, SortFilter column, bool isDescending)
+    public static ICountryStatisticsInfo[] SortedBy(
+        this IEnumerable<ICountryStatisticsInfo> countries, SortFilter column, bool isDescending)
     {
         return [.. isDescending ? countries.OrderByDescending(Key) : countries.OrderBy(Key)];
 

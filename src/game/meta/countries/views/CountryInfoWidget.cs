@@ -33,12 +33,14 @@ public class CountryInfoWidget : GuiWidget, ICountryInfoView, IUpdatable
         UpdateUniquePassiveAbility(info.uniqueAbilityDescription);
         uniqieAbilityObject.Visible = info.uniqueAbilityDescription != "";
         _passiveAbilityItems.Fill([.. info.passiveAbilitiesInfo.Index()],
-            static (PassiveAbilityItem item, (int Index, ICountryPassiveAbilityInfo Info) line) => item.FillWith(line.Info, line.Index % 2 == 0));
+            static (PassiveAbilityItem item, (int Index, ICountryPassiveAbilityInfo Info) line) =>
+                item.FillWith(line.Info, line.Index % 2 == 0));
         _scrollButtons.ScrollToTop();
         HideTooltips();
     }
 
-    public void UpdateUniquePassiveAbility(string uniqueAbilityDescription) => this.uniqueAbilityDescription.Text = uniqueAbilityDescription;
+    public void UpdateUniquePassiveAbility(string uniqueAbilityDescription) =>
+        this.uniqueAbilityDescription.Text = uniqueAbilityDescription;
 
     public void Update(float seconds)
     {

@@ -28,9 +28,11 @@ public sealed class DamageModifierPassiveAbility : BaseObject, IDamageModifier
 
     public float GetVictimModifier(IReadOnlyList<IBattleCommand> commands) => GetModifier(commands[0], ownerAttacks: !_isOwnerBonus);
 
-    public float GetAirBattleAggressorsPlanesModifier(int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
+    public float GetAirBattleAggressorsPlanesModifier(
+        int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
 
-    public float GetAirBattlePatrolPlanesModifier(int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
+    public float GetAirBattlePatrolPlanesModifier(
+        int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
 
     private float GetModifier(IBattleCommand command, bool ownerAttacks)
     {

@@ -9,7 +9,8 @@ public sealed class DiplomacyActionCashbackAbility : BaseObject
     private readonly int _percent;
 
     public DiplomacyActionCashbackAbility(
-        IPassiveAbilityParameters ability, ISuccessDiplomacyActionsProvider actions, IUserDiplomacyActionsAplicator diplomacyActionsAplicator)
+        IPassiveAbilityParameters ability, ISuccessDiplomacyActionsProvider actions,
+        IUserDiplomacyActionsAplicator diplomacyActionsAplicator)
     {
         (_aplicator, _percent) = (diplomacyActionsAplicator, ability.parameters.Get<int>("amount"));
         if (ability.countryId != actions.userCountryId)

@@ -11,5 +11,7 @@ public sealed class DiplomacyActionsDiscountAbility(
     private readonly int _percent = ability.parameters.Get<int>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IDiplomacyActionBonusParameters action && _actions.Covers(action.actionType) ? GetFinalBonusValue(-_percent / 100f) : 0;
+        parameters is IDiplomacyActionBonusParameters action && _actions.Covers(action.actionType)
+            ? GetFinalBonusValue(-_percent / 100f)
+            : 0;
 }

@@ -2,7 +2,9 @@ using MapRoom.Commands;
 
 namespace MapRoom.Economy;
 
-/// <summary>Resources for each foreign land province, once. One that falls to the owner by a surrender brings nothing, also later.</summary>
+/// <summary>
+/// Resources for each foreign land province, once. One that falls to the owner by a surrender brings nothing, also later.
+/// </summary>
 public sealed class CaptureProvinceRewardAbility : BaseObject
 {
     private readonly IPlayer _player;

@@ -4,7 +4,8 @@ namespace MapRoom.Economy;
 
 public sealed class ExactIncreaseResourcesIncomeAbility(
     IPassiveAbilityParameters ability, ICountriesRelationsProvider relations, IEconomyBonusesRepository bonuses)
-    : DiplomacyStatePassiveAbility<EconomyBonusType>(ability, relations, bonuses.Of(ability), BonusMathType.Exact, EconomyBonusType.ResourcesIncome)
+    : DiplomacyStatePassiveAbility<EconomyBonusType>(ability, relations, bonuses.Of(ability), BonusMathType.Exact,
+        EconomyBonusType.ResourcesIncome)
 {
     private readonly ICountriesRelationsProvider _relations = relations;
     private readonly int _bonusValue = ability.parameters.Get<int>("amount");

@@ -4,7 +4,8 @@ namespace MapRoom.Economy;
 
 /// <summary>Makes some kinds of changes of readiness greater or smaller. These bonuses are asked about every country.</summary>
 public abstract class ReadinessBonusAbility(IPassiveAbilityParameters ability, IReadinessBonusesRepository bonuses)
-    : BonusAbility<ReadinessChangeAction>(bonuses, BonusMathType.BasePercent, ability.parameters.GetList<ReadinessChangeAction>("readiness_action"))
+    : BonusAbility<ReadinessChangeAction>(bonuses, BonusMathType.BasePercent,
+        ability.parameters.GetList<ReadinessChangeAction>("readiness_action"))
 {
     private readonly int _countryId = ability.countryId;
     private readonly float _percent = ability.parameters.Get<float>("amount");

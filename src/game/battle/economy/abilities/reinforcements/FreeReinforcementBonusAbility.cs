@@ -33,7 +33,8 @@ public abstract class FreeReinforcementBonusAbility : BonusAbility<EconomyBonusT
     }
 
     private bool IsFree(string reinforcementId) => reinforcementId == _reinforcementId
-        && _progress.HasFreeReinforcement(countryId, reinforcementId) && !_progress.IsFreeReinforcementAlreadyUsed(countryId, reinforcementId);
+        && _progress.HasFreeReinforcement(countryId, reinforcementId)
+        && !_progress.IsFreeReinforcementAlreadyUsed(countryId, reinforcementId);
 
     private void CheckPaidFreeReinforcements(string reinforcementId, int buyerId)
     {

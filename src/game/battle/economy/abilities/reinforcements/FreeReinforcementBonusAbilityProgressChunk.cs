@@ -7,7 +7,8 @@ public sealed class FreeReinforcementBonusAbilityProgressChunk(IPlayersRepositor
 
     public string progressChunkId => "free_reinforcements_ability";
 
-    public void SetFreeReinforcementsCounter(int countryId, string reinforcementId, int counter) => CountersOf(countryId)[reinforcementId] = counter;
+    public void SetFreeReinforcementsCounter(int countryId, string reinforcementId, int counter) =>
+        CountersOf(countryId)[reinforcementId] = counter;
 
     public void DecreaseFreeReinforcementCounter(int countryId, string reinforcementId) => _countryCounters[countryId][reinforcementId]--;
 

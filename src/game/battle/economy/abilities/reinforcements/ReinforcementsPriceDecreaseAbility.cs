@@ -11,5 +11,7 @@ public sealed class ReinforcementsPriceDecreaseAbility(
     private readonly float _percent = ability.parameters.Get<float>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IReinforcementsHirePriceBonusParameters offer && _unitTypes.Covers(offer.unitsType) ? GetFinalBonusValue(-_percent / 100) : 0;
+        parameters is IReinforcementsHirePriceBonusParameters offer && _unitTypes.Covers(offer.unitsType)
+            ? GetFinalBonusValue(-_percent / 100)
+            : 0;
 }

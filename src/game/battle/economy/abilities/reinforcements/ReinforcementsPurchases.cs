@@ -8,7 +8,8 @@ public sealed class ReinforcementsPurchases : BaseObject
     public ReinforcementsPurchases(
         IPlayer userPlayer, IReinforcementsSelector? reinforcementsSelector = null, IAiPlayersPaidEntitiesRepository? aiPurchases = null)
     {
-        reinforcementsSelector?.OnReinforcementsPaid += (reinforcementsId, _) => OnReinforcementsPaid?.Invoke(reinforcementsId, userPlayer.country.id);
+        reinforcementsSelector?.OnReinforcementsPaid += (reinforcementsId, _) =>
+            OnReinforcementsPaid?.Invoke(reinforcementsId, userPlayer.country.id);
         aiPurchases?.OnReinforcementsPaid += (reinforcementsId, countryId) => OnReinforcementsPaid?.Invoke(reinforcementsId, countryId);
     }
 

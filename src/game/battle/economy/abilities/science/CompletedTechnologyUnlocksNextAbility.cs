@@ -25,7 +25,8 @@ public sealed class CompletedTechnologyUnlocksNextAbility : BaseObject
     {
         if (_random.Between(0f, 100f) > _percent || !_trees.Covers(completed.scienceTree))
             return;
-        var open = _countryScience.GetScienceTree(completed.scienceTree).allTechs.Where(tech => tech.state == TreeElementState.Unlockable).ToArray();
+        var open = _countryScience.GetScienceTree(completed.scienceTree).allTechs.Where(tech => tech.state == TreeElementState.Unlockable)
+            .ToArray();
         if (open.Length == 0)
             return;
         var chosen = open[_random.Between(0, open.Length)];

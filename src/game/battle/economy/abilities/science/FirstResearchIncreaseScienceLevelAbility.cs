@@ -7,7 +7,8 @@ public sealed class FirstResearchIncreaseScienceLevelAbility(
 {
     private readonly ICountryScience _science = science.GetScienceFor(ability.countryId);
     private readonly ScienceTreeType _treeType = TreeOf(ability);
-    private readonly int _initialCompletedResearches = science.GetScienceFor(ability.countryId).GetCompletedResearchesCountFor(TreeOf(ability));
+    private readonly int _initialCompletedResearches = science.GetScienceFor(ability.countryId)
+        .GetCompletedResearchesCountFor(TreeOf(ability));
 
     public override float GetBonus<P>(P? parameters) where P : class =>
         _science.GetCompletedResearchesCountFor(_treeType) > _initialCompletedResearches ? 1 : 0;

@@ -9,7 +9,8 @@ public sealed class SpawnVolunteersForGreatDefeatAbility : SpawnVolunteersAbilit
     private readonly IGameplayNotificationInfo _greatDefeat;
 
     public SpawnVolunteersForGreatDefeatAbility(
-        IPassiveAbilityParameters ability, IVolunteersSpawner spawner, IGameplayNotificationsRepository notifications, IBattleCommandsQueue commands)
+        IPassiveAbilityParameters ability, IVolunteersSpawner spawner, IGameplayNotificationsRepository notifications,
+        IBattleCommandsQueue commands)
         : base(ability, spawner)
     {
         _greatDefeat = notifications.GetInfoFor(GameplayNotificationType.UserImportantDefeat);

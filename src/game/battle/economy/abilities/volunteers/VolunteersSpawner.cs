@@ -1,7 +1,8 @@
 namespace MapRoom.Economy;
 
 public sealed class VolunteersSpawner(
-    ILandReinforcementsLocationsProvider locationsProvider, IReinforcementsUnitsFactory unitsFactory, IPlayersRepository players, IRandom random)
+    ILandReinforcementsLocationsProvider locationsProvider, IReinforcementsUnitsFactory unitsFactory,
+    IPlayersRepository players, IRandom random)
     : BaseObject, IBattleTurnStartAction, IVolunteersSpawner, IBattleProgressChunk
 {
     private readonly List<PendingVolunteers> _pendingVolunteers = [];
@@ -41,13 +42,18 @@ public sealed class VolunteersSpawner(
         var reader = SavedState.Read(save);
         _pendingVolunteers.Clear();
         for (var left = reader.ReadCount(3 * sizeof(int)); left > 0; left--)
-            AddVolunteers(players.GetPlayerByCountryId(reader.ReadCountryId(players))!, reader.ReadEnum<TroopsUnitType>(), reader.ReadInt32());
+        {
+            var player = players.GetPlayerByCountryId(reader.ReadCountryId(players))!;
+            AddVolunteers(player, reader.ReadEnum<TroopsUnitType>(), amount: reader.ReadInt32());
+        }
     }
 
     private static int RoomAt(IPlayer player, int provinceId) =>
         PlayerArmy.MAX_UNITS_IN_DIVISION - (player.army.GetTroopsAt(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0);
 
-    /// <summary>Together in one base if possible, else spread over the bases, then over the country. Who finds no room stays away.</summary>
+    /// <summary>
+    /// Together in one base if possible, else spread over the bases, then over the country. Who finds no room stays away.
+    /// </summary>
     private void Place(PendingVolunteers volunteers)
     {
         var (player, unitType, amount) = volunteers;
@@ -77,7 +83,8 @@ public sealed class VolunteersSpawner(
 
     private void SpawnUnitsAt(IPlayer player, TroopsUnitType unitType, int amount, int provinceId)
     {
-        player.army.MoveUnitsTo(provinceId, [.. Enumerable.Range(0, amount).Select(_ => unitsFactory.CreateUnit(unitType, player.country.id))]);
+        player.army.MoveUnitsTo(provinceId,
+            [.. Enumerable.Range(0, amount).Select(_ => unitsFactory.CreateUnit(unitType, player.country.id))]);
         if (player == players.userPlayer && !_userProvincesWithVolunteers.Contains(provinceId))
             _userProvincesWithVolunteers.Add(provinceId);
     }

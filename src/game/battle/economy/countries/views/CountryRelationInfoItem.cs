@@ -26,7 +26,7 @@ public sealed class CountryRelationInfoItem : View
     {
         base.OnCreated();
         foreach (var flag in countriesFlags)
-            flag.OnClick += clicked => OnFlagClick?.Invoke(clicked);
+            flag.OnNameWanted += clicked => OnFlagClick?.Invoke(clicked);
         moreButton.Click += (_, _) => OnMoreButtonClick?.Invoke(relations);
     }
 }

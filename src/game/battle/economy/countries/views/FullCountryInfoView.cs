@@ -15,7 +15,6 @@ public sealed class FullCountryInfoView : CountryInfoWidget, IFullCountryInfoVie
     private FullCountryRelationInfoItem fullRelationItem = null!;
     private ICountryDiplomacyRelationsInfo _diplomacyRelationsInfo = null!;
     private PassingHint _hint = null!;
-    private CountryFlagItem? _flagItem;
 
     public void FillWithStatisticsInfo(ICountryStatisticsInfo info) => countryStatistic.FillWith(info);
 
@@ -61,12 +60,6 @@ public sealed class FullCountryInfoView : CountryInfoWidget, IFullCountryInfoVie
     private void ShowHint(CountryFlagItem flagItem)
     {
         levelItem.HideFullInfo();
-        if (flagItem == _flagItem && _hint.isShown)
-        {
-            _hint.Hide();
-            return;
-        }
-        _flagItem = flagItem;
         hintCountryName.Term = flagItem.countryNameId;
         _hint.Show();
         hint.PlaceAbove(flagItem.Root);

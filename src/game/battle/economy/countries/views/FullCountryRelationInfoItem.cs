@@ -24,7 +24,7 @@ public sealed class FullCountryRelationInfoItem : View
     {
         base.OnCreated();
         foreach (var flag in countriesFlags)
-            flag.OnClick += clicked => OnFlagClick?.Invoke(clicked);
+            flag.OnNameWanted += clicked => OnFlagClick?.Invoke(clicked);
         closeList.Click += (_, _) => Close();
     }
 }

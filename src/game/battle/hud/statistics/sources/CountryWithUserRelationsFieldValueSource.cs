@@ -5,5 +5,6 @@ namespace MapRoom.Hud;
 public sealed class CountryWithUserRelationsFieldValueSource(ICountriesRelationsProvider relations) : IStatisticsFieldValueSource
 {
     public void SetParameterFor(IPlayer player, ICountryStatisticsInfo info) =>
-        info.withUserCountryRelations = relations.GetCountriesRelations(relations.userCountryId, player.country.id, includeDestroyedCountries: false);
+        info.withUserCountryRelations = relations.GetCountriesRelations(relations.userCountryId, player.country.id,
+            includeDestroyedCountries: false);
 }

@@ -28,7 +28,9 @@ public sealed class AbilityValues
     {
         if (!_values.TryGetProperty(key, out var value))
             return null;
-        return value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(item => Read<T>(key, item))] : [Read<T>(key, value)];
+        return value.ValueKind == JsonValueKind.Array
+            ? [.. value.EnumerateArray().Select(item => Read<T>(key, item))]
+            : [Read<T>(key, value)];
     }
 
     public T[] GetList<T>(string key) where T : struct =>

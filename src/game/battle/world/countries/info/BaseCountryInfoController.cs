@@ -1,7 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>Opens a country's page and explains its key features. V is the window, M its model.</summary>
-public abstract class BaseCountryInfoController<V, M> : BaseObject, IDisposable where V : class, ICountryInfoView where M : IBaseCountryInfoModel
+public abstract class BaseCountryInfoController<V, M> : BaseObject, IDisposable
+    where V : class, ICountryInfoView where M : IBaseCountryInfoModel
 {
     private readonly LazyWindow<V> _window;
     private readonly IGuiEngine _guiEngine;

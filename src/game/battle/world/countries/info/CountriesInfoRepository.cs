@@ -21,7 +21,8 @@ public sealed class CountriesInfoRepository : AsyncDataInitializer<IAssetsContai
     public IPassiveAbility? GetPassiveAbilityForLevel(int countryId, int level) =>
         AllAbilitiesOf(countryId).FirstOrDefault(ability => ability.unlockLevel == level);
 
-    public IReadOnlyList<Sprite> GetKeyFeaturesIconsFor(int countryId) => Array.ConvertAll(_keyFeatures[countryId], feature => feature.icon);
+    public IReadOnlyList<Sprite> GetKeyFeaturesIconsFor(int countryId) =>
+        Array.ConvertAll(_keyFeatures[countryId], feature => feature.icon);
 
     public string GetKeyFeatureDescriptionId(int countryId, int keyFeatureIndex) => _keyFeatures[countryId][keyFeatureIndex].descriptionId;
 
@@ -49,12 +50,13 @@ public sealed class CountriesInfoRepository : AsyncDataInitializer<IAssetsContai
 
     private static IPassiveAbility[] Create(PassiveAbilityParameters[] abilities, IPassiveAbilitiesLocalizator localizator) =>
     [
-        .. abilities.Select(ability =>
-            new PassiveAbility(localizator.Localize(ability.passiveAbilityDescriptionId, ability.effects), ability.unlockLevel, ability.effects)),
+        .. abilities.Select(ability => new PassiveAbility(
+            localizator.Localize(ability.passiveAbilityDescriptionId, ability.effects), ability.unlockLevel, ability.effects)),
     ];
 
     private static CountryKeyFeature Create(KeyFeatureParameters feature, Sprite[] icons) => new(
-        icons.FindSprite(feature.iconName) ?? throw new InvalidDataException($"'{IconsAddress}' lacks the sprite «{feature.iconName}». Add it."),
+        icons.FindSprite(feature.iconName)
+            ?? throw new InvalidDataException($"'{IconsAddress}' lacks the sprite «{feature.iconName}». Add it."),
         feature.descriptionId);
 
     private IEnumerable<IPassiveAbility> AllAbilitiesOf(int countryId) =>

@@ -37,5 +37,6 @@ public sealed class PassiveAbilitiesLocalizator(IInterpreter interpreter, IUnits
     /// <summary>The text itself says whether it is more or less.</summary>
     private static string Unsigned(int number) => Math.Abs(number).ToText();
 
-    private string Translate(string prefix, Enum value, string suffix) => interpreter.Translate(prefix + value.ToString().ToUpperInvariant() + suffix);
+    private string Translate(string prefix, Enum value, string suffix) =>
+        interpreter.Translate(prefix + value.ToString().ToUpperInvariant() + suffix);
 }
