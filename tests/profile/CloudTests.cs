@@ -220,7 +220,7 @@ public sealed class CloudTests : IDisposable
     private void Start(Store store, string window, string language = "en")
     {
         _game?.Dispose();
-        _game = new TestedGame(store);
+        _game = new TestedGame(store, isNewcomer: true);
         _game.Get<TextBook>().SetLanguage(language);
         Expect(window);
     }

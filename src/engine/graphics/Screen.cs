@@ -18,6 +18,9 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
     public int Height { get; private set; } = height;
     public GraphicsDevice? Device => device;
 
+    /// <summary>The graphics memory; null when the driver does not tell.</summary>
+    public int? GraphicsMegabytes { get; init; }
+
     /// <summary>Worlds are drawn below the GUI, in the order in which they were added.</summary>
     public void Add(IWorldView world) => _worlds.Add(world);
 

@@ -63,13 +63,14 @@ public static class ControlPath
             ?? throw new InvalidOperationException($"{path}: there is no such control; there are {string.Join(", ", Names(view))}");
     }
 
-    internal static void Click(Widget root, string path)
+    internal static Plate Click(Widget root, string path)
     {
         var widget = Demand(root, path);
         Check(widget, path);
         if (widget is not Plate plate)
             throw new InvalidOperationException($"{path}: a {widget.GetType().Name} cannot be clicked");
         plate.DoClick();
+        return plate;
     }
 
     private static IEnumerable<Plate> FindShownPlates(Widget parent) => parent.GetChildren(recursive: false, static child => child.Visible)

@@ -69,7 +69,8 @@ public sealed class GuiScreen : IDisposable
     public void Click(string path)
     {
         Root.Arrange(Bounds);
-        ControlPath.Click(Root, path);
+        if (ControlPath.Click(Root, path) is TextInput field)
+            Keyboard.Focus(field);
     }
 
     public void Dispose()

@@ -7,7 +7,7 @@ namespace MapRoom.Engine.Gui;
 
 /// <summary>
 /// Tab and the arrow keys choose a control, Return and Space press it. The keyboard reaches only what the mouse could click;
-/// Myra's own focus would walk through covered and closed windows too.
+/// Myra's own focus would walk through covered and closed windows too. A focused text input gets every key but Tab.
 /// </summary>
 public sealed class KeyboardFocus(Widget root, InputService input)
 {
@@ -28,15 +28,39 @@ public sealed class KeyboardFocus(Widget root, InputService input)
     public void Update(float seconds)
     {
         if (input.WentDown(MouseButton.Left))
-            Clear();
+            Focus(FindInputUnderMouse());
         else if (input.WentDown(Key.Tab))
             FocusNext(input.IsDown(Key.LeftShift) || input.IsDown(Key.RightShift) ? -1 : 1);
+        else if (Focused is TextInput field)
+            Edit(field, seconds);
         else if (input.WentDown(Key.Enter))
             Press(Keys.Enter);
         else if (input.WentDown(Key.Space))
             Press(Keys.Space);
         else
             FollowArrows(seconds);
+    }
+
+    internal void Focus(Plate? plate)
+    {
+        Focused?.HasFocusRing = false;
+        Focused = plate;
+        plate?.HasFocusRing = true;
+    }
+
+    private TextInput? FindInputUnderMouse() =>
+        ControlPath.SelfAndParents(ControlPath.At(root, new((int)input.MousePosition.X, (int)input.MousePosition.Y)))
+            .OfType<TextInput>().FirstOrDefault(field => ControlPath.IsReachable(root, field));
+
+    private void Edit(TextInput field, float seconds)
+    {
+        if (!DisplayGroup.AllowsInput(field))
+            return;
+        for (var i = 0; i < input.Typed.Count; i++)
+            field.Type(input.Typed[i]);
+        foreach (var (key, direction) in Arrows)
+            if (direction.X != 0 && input.IsDown(key) && IsMoveDue(key, seconds))
+                field.MoveCaret((int)direction.X);
     }
 
     private void Press(Keys key)
@@ -76,11 +100,4 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         .FirstOrDefault().Plate;
 
     private List<Plate> FindCandidates() => [.. ControlPath.FindReachable(root).Where(static plate => plate.AcceptsKeyboardFocus)];
-
-    private void Focus(Plate? plate)
-    {
-        Focused?.HasFocusRing = false;
-        Focused = plate;
-        plate?.HasFocusRing = true;
-    }
 }

@@ -84,7 +84,7 @@ public sealed class WindowHost : Game, IHost
         Sdl.SetWindowMinimumSize(Window.Handle, SmallestWidth, SmallestHeight);
         MyraEnvironment.Game = this;
         var size = GraphicsDevice.PresentationParameters;
-        _screen = new Screen(size.BackBufferWidth, size.BackBufferHeight, GraphicsDevice);
+        _screen = new Screen(size.BackBufferWidth, size.BackBufferHeight, GraphicsDevice) { GraphicsMegabytes = Driver.FindMegabytes() };
         _run = _start(this, _screen);
         Listen(_run.Input);
     }
@@ -132,6 +132,7 @@ public sealed class WindowHost : Game, IHost
         _mouse = new MouseEvents(input);
         Window.KeyDown += (_, key) => Press(input, (Key)key.Key);
         Window.KeyUp += (_, key) => input.Change((Key)key.Key, false);
+        Window.TextInput += (_, text) => input.Type(text.Character);
         Activated += (_, _) => input.Focus(true);
         Deactivated += (_, _) => input.Focus(false);
     }

@@ -6,4 +6,5 @@ internal enum InputEventKind
     Press,
     Release,
     Wheel,
+    Character,
 }

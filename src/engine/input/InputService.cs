@@ -11,6 +11,7 @@ public sealed class InputService
     private readonly Queue<InputEvent> _events = new();
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
+    private readonly List<char> _typed = [];
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -20,6 +21,9 @@ public sealed class InputService
 
     /// <summary>Notches turned in this frame, away from the player counted positive.</summary>
     public float Wheel { get; private set; }
+
+    /// <summary>The characters typed in this frame, as the keyboard layout gives them; Backspace is among them.</summary>
+    public IReadOnlyList<char> Typed => _typed;
 
     /// <summary>False while another window is in front: then nothing is held down.</summary>
     public bool HasFocus { get; private set; } = true;
@@ -44,6 +48,8 @@ public sealed class InputService
     public void Change(Key key, bool isDown) =>
         _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, (int)key, null, 0));
 
+    public void Type(char character) => _events.Enqueue(new InputEvent(InputEventKind.Character, character, null, 0));
+
     public void Turn(float notches) => _events.Enqueue(new InputEvent(InputEventKind.Wheel, 0, null, notches));
 
     public void Focus(bool hasFocus)
@@ -58,6 +64,7 @@ public sealed class InputService
     public void BeginFrame()
     {
         _changed.Clear();
+        _typed.Clear();
         Wheel = 0;
         while (_events.TryPeek(out var next) && !MustWait(next))
             Apply(_events.Dequeue());
@@ -71,6 +78,8 @@ public sealed class InputService
     {
         MousePosition = happened.Position ?? MousePosition;
         Wheel += happened.Notches;
+        if (happened.Kind == InputEventKind.Character)
+            _typed.Add((char)happened.Code);
         var isNews = happened.Kind switch
         {
             InputEventKind.Press => _down.Add(happened.Code),

@@ -6,6 +6,9 @@ public static class Log
     private static readonly AsyncLocal<Action<string>?> Listener = new();
     private static Action<string> _write = _ => { };
 
+    /// <summary>Every entry with its stack trace, if it has one. Raised on the thread that logs.</summary>
+    public static event Action<string, string, LogType>? MessageReceived;
+
     /// <summary>Sets the sink. Lines are dropped until a host or a test calls this.</summary>
     public static void WriteTo(Action<string> write) => _write = write;
 
@@ -19,13 +22,33 @@ public static class Log
         set => Listener.Value = value;
     }
 
-    public static void Line(string text) => _write(text);
+    public static void Line(string text)
+    {
+        _write(text);
+        MessageReceived?.Invoke(text, "", LogType.Message);
+    }
+
+    public static void Warning(string text)
+    {
+        _write($"WARNING {text}");
+        MessageReceived?.Invoke(text, "", LogType.Warning);
+    }
 
     public static void Error(string what)
+    {
+        WriteError(what);
+        MessageReceived?.Invoke(what, Environment.StackTrace, LogType.Error);
+    }
+
+    public static void Error(string where, Exception error)
+    {
+        WriteError($"{where}: {error}");
+        MessageReceived?.Invoke($"{where}: {error.Message}", error.ToString(), LogType.Exception);
+    }
+
+    private static void WriteError(string what)
     {
         _write($"ERROR {what}");
         ErrorListener?.Invoke(what);
     }
-
-    public static void Error(string where, Exception error) => Error($"{where}: {error}");
 }

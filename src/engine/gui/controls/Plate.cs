@@ -20,7 +20,7 @@ public class Plate : Button
 
     public bool Selected { get; set; }
 
-    internal bool HasFocusRing { get; set; }
+    internal virtual bool HasFocusRing { get; set; }
 
     protected override bool UseOverBackground => base.UseOverBackground && DisplayGroup.AllowsInput(this);
 

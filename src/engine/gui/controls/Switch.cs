@@ -10,4 +10,11 @@ public sealed class Switch() : Plate("switchOff")
         get => _isOn;
         set => this.SetLook((_isOn = value) ? "switchOn" : "switchOff");
     }
+
+    /// <summary>For a switch that holds its state itself.</summary>
+    public void FlipOnClick(Action<bool>? changed = null) => Click += (_, _) =>
+    {
+        IsOn = !IsOn;
+        changed?.Invoke(IsOn);
+    };
 }

@@ -18,6 +18,9 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
 
     public Tone Tone { get; set; }
 
+    /// <summary>For typed text: no tags are read and no digits grouped.</summary>
+    internal bool IsVerbatim { get; init; }
+
     public new string Text
     {
         get => _source;
@@ -83,8 +86,13 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
 
     private void Show(string text)
     {
-        _source = Skin.Current.Texts.Grammar.Apply(text);
-        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(_source) : _source);
-        base.Text = Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
+        _source = IsVerbatim ? text : Skin.Current.Texts.Grammar.Apply(text);
+        base.Text = IsVerbatim ? Markup.Escape(_source) : Format(_source);
+    }
+
+    private string Format(string text)
+    {
+        var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
+        return Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

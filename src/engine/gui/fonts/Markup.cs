@@ -29,6 +29,8 @@ internal static partial class Markup
         return Tags().Replace(text, match => Command(match.Groups, colors, boldFont, isOnPaper));
     }
 
+    public static string Escape(string text) => text.Replace("/", "//", StringComparison.Ordinal);
+
     private static string Command(GroupCollection tag, Stack<string> colors, string? boldFont, bool isOnPaper)
     {
         if (tag["slash"].Success)

@@ -22,5 +22,7 @@ public sealed class CommonDataInstaller : BaseInstaller
         container.BindInterfaces<TutorialGuiElementsHighlight>(eager: true);
         container.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>(eager: true);
         container.Bind<IDecalsVisibilityStateProvider, DecalsVisibilityStateProvider>(eager: true);
+        container.BindInstance(MailSettings.FromEnvironment());
+        container.Bind<IEmailSender, MailRuEmailSender>(eager: true);
     }
 }

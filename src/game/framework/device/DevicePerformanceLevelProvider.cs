@@ -1,7 +1,10 @@
 namespace MapRoom.Framework;
 
-/// <summary>Every desktop that can open the window has enough graphics memory.</summary>
-public sealed class DevicePerformanceLevelProvider : BaseObject, IDevicePerformanceLevelProvider
+/// <summary>Many drivers do not tell their graphics memory; it is then taken to be enough.</summary>
+public sealed class DevicePerformanceLevelProvider(Screen? screen = null) : BaseObject, IDevicePerformanceLevelProvider
 {
-    public DevicePerformanceLevel level => DevicePerformanceLevel.Normal;
+    private const int LowMegabytes = 512;
+
+    public DevicePerformanceLevel level =>
+        screen is { GraphicsMegabytes: <= LowMegabytes } ? DevicePerformanceLevel.Low : DevicePerformanceLevel.Normal;
 }

@@ -38,7 +38,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         container.BindInstance<IRandom>(new EngineRandom(seed));
         container.BindInstance<ILookRandom>(new LookRandom(seed));
         container.Bind<IInterpreter, LocalizationInterpreter>();
-        container.Bind<IAnalyticsTracker, FakeAnalyticsTracker>();
+        container.BindInstance(new Node(stage.Root, "analytics").Add(new Analytics()).CreateTracker());
         container.BindInstance<IAsyncProcessor>(new Node(stage.Root, "routines").Add<AsyncProcessor>());
         container.BindInstance<IGuiEngine>(new Node(stage.Root, "gui").Add<GuiEngine>());
         container.Bind<IGuiWidgetLoader, GuiWidgetLoader>(eager: true);

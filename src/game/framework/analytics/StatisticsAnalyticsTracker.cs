@@ -1,0 +1,12 @@
+namespace MapRoom.Framework;
+
+/// <summary>The service counts starts by itself and takes no events.</summary>
+public sealed class StatisticsAnalyticsTracker : SilentAnalyticsTracker
+{
+    public StatisticsAnalyticsTracker(IStatisticsService service, StatisticsAppKeySettings[] settings)
+    {
+        service.DisableLog();
+        if (Array.Find(settings, static entry => entry.platform == StatisticsPlatform.Android) is { } keys)
+            service.Initialize(keys.appID, keys.secretKey);
+    }
+}
