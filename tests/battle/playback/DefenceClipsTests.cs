@@ -103,8 +103,9 @@ public sealed class DefenceClipsTests
             .Do(nameof(IBattleCommandsAnimator.ShowChangePatrolTargetAnimation),
                 (int source, int victim) => _diary.Add($"{source} turns to {victim}"))
             .Do(nameof(IBattleCommandsAnimator.FinishPatrolAnimation),
-                (int source, int total, int _) => _diary.Add($"{source} lands, {total} fought"))
+                (int source, int total, int _, IProvinceTroopsInfo _) => _diary.Add($"{source} lands, {total} fought"))
             .Object);
+        container.BindInstance(new Stub<IProvinceTroopsInfoProvider>().Object);
         container.BindInterfaces<AttackDefendersMovieClipProducer>(andSelf: true, eager: true);
         container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);
     }

@@ -65,6 +65,30 @@ public sealed class PerformedCommandClipTests
         Assert.Single(_diary, "end");
     }
 
+    [Fact]
+    public void A_patrol_comes_home_to_its_airfield_as_it_was_after_the_strike()
+    {
+        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind), new Bindings(BindPatrols) } }
+            .Put(2, TroopsUnitType.Bomber, Place.RedBorder).Put(4, TroopsUnitType.Infantry, Place.BlueCapital)
+            .Put(3, TroopsUnitType.Fighter, Place.BlueBorder).Put(2, TroopsUnitType.Infantry, Place.BlueBorder)
+            .Begin();
+        var clips = new List<IMovieClip>();
+        battle.Get<PatrolMovieClipProducer>().OnMovieClipCreated += clips.Add;
+        battle.Order(BattleCommandType.Blow, Place.RedBorder, Place.BlueCapital, TroopsBranch.Air);
+        battle.Apply();
+        battle.Blues.army.RemoveTroopsFrom(Place.BlueBorder);
+
+        clips.ForEach(clip => clip.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, finishedCallback: null));
+
+        Assert.Equal([$"2 at {Place.BlueBorder}"], _diary);
+    }
+
+    private static void BindPatrols(ServiceContainer container)
+    {
+        container.Bind<IBattleCommandsAnimator, BattleCommandsAnimator>();
+        container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);
+    }
+
     private void Bind(ServiceContainer container)
     {
         container.BindInstance(_world.Object);

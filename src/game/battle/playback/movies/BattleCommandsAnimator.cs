@@ -33,7 +33,7 @@ public sealed class BattleCommandsAnimator(
     public void CancelDefendersAnimation(int victimProvinceId)
     {
         worldView.ResetProvinceTroopsRotation(victimProvinceId);
-        RefreshTroops(victimProvinceId);
+        worldView.UpdateTroopsInfoAt(victimProvinceId, troopsInfoProvider.GetTroopsInfoAt(victimProvinceId), updateTroopsDataOnly: false);
     }
 
     public void ShowPatrolAnimations(int sourceProvinceId, int victimProvinceId, int unitsTotal, int unitsLevel) =>
@@ -42,12 +42,9 @@ public sealed class BattleCommandsAnimator(
     public void ShowChangePatrolTargetAnimation(int sourceProvinceId, int victimProvinceId) =>
         worldView.UpdatePatrolTarget(sourceProvinceId, victimProvinceId);
 
-    public void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal)
+    public void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal, IProvinceTroopsInfo airfield)
     {
         worldView.FinishPatrolAnimation(sourceProvinceId, patrolUnitsTotal, killedPatrolUnitsTotal);
-        RefreshTroops(sourceProvinceId);
+        worldView.UpdateTroopsInfoAt(sourceProvinceId, airfield, updateTroopsDataOnly: false);
     }
-
-    private void RefreshTroops(int provinceId) =>
-        worldView.UpdateTroopsInfoAt(provinceId, troopsInfoProvider.GetTroopsInfoAt(provinceId), updateTroopsDataOnly: false);
 }

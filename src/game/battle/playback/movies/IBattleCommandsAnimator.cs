@@ -19,5 +19,6 @@ public interface IBattleCommandsAnimator
 
     void ShowChangePatrolTargetAnimation(int sourceProvinceId, int victimProvinceId);
 
-    void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal);
+    /// <summary>The caller says what the airfield holds: by the time of a replay the battle may have emptied or lost it.</summary>
+    void FinishPatrolAnimation(int sourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal, IProvinceTroopsInfo airfield);
 }

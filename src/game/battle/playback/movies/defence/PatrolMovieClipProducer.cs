@@ -1,3 +1,4 @@
+using MapRoom.BattleView;
 using MapRoom.Commands;
 
 namespace MapRoom.Playback;
@@ -11,13 +12,15 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
     private readonly IBattleCommandsAnimator _commandsAnimator;
     private readonly IBattleCommandsQueue _commandsQueue;
     private readonly IBattle _battle;
+    private readonly IProvinceTroopsInfoProvider _troopsInfoProvider;
 
     /// <summary>From the fighters' province to the one that they guard.</summary>
     private readonly OrderedDictionary<int, int> _activePatrolProvinces = [];
 
-    public PatrolMovieClipProducer(IBattleCommandsAnimator commandsAnimator, IBattleCommandsQueue commandsQueue, IBattle battle)
+    public PatrolMovieClipProducer(IBattleCommandsAnimator commandsAnimator, IBattleCommandsQueue commandsQueue, IBattle battle,
+        IProvinceTroopsInfoProvider troopsInfoProvider)
     {
-        (_commandsAnimator, _commandsQueue, _battle) = (commandsAnimator, commandsQueue, battle);
+        (_commandsAnimator, _commandsQueue, _battle, _troopsInfoProvider) = (commandsAnimator, commandsQueue, battle, troopsInfoProvider);
         commandsQueue.OnCommandAdded += CommandAdded;
         commandsQueue.OnCommandCancelled += CommandCancelled;
     }
@@ -40,7 +43,8 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
         foreach (var provinceId in GetPatrolsOver(commandResult.commandDestinationProvince))
         {
             var (total, killed) = combat.GetPatrolUnitsFrom(provinceId);
-            RegisterClip(new FinishPatrolUnitsTasksMovieClip(provinceId, total, killed, _commandsAnimator));
+            var airfield = _troopsInfoProvider.GetTroopsInfoAt(provinceId);
+            RegisterClip(new FinishPatrolUnitsTasksMovieClip(provinceId, total, killed, airfield, _commandsAnimator));
             _activePatrolProvinces.Remove(provinceId);
         }
     }
@@ -67,7 +71,7 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
         foreach (var provinceId in patrols)
             Retarget(provinceId);
         foreach (var provinceId in patrols.Where(provinceId => !_activePatrolProvinces.ContainsKey(provinceId)))
-            _commandsAnimator.FinishPatrolAnimation(provinceId, NoCombat, NoCombat);
+            _commandsAnimator.FinishPatrolAnimation(provinceId, NoCombat, NoCombat, _troopsInfoProvider.GetTroopsInfoAt(provinceId));
     }
 
     private void Retarget(int patrolProvinceId)
@@ -130,13 +134,14 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
     }
 
     private sealed class FinishPatrolUnitsTasksMovieClip(
-        int patrolUnitsSourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal, IBattleCommandsAnimator commandsAnimator)
+        int patrolUnitsSourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal, IProvinceTroopsInfo airfield,
+        IBattleCommandsAnimator commandsAnimator)
         : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false,
             lockUserInput: false, eventProvinces: null)
     {
         public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
         {
-            commandsAnimator.FinishPatrolAnimation(patrolUnitsSourceProvinceId, patrolUnitsTotal, killedPatrolUnitsTotal);
+            commandsAnimator.FinishPatrolAnimation(patrolUnitsSourceProvinceId, patrolUnitsTotal, killedPatrolUnitsTotal, airfield);
             finishedCallback?.Invoke();
         }
     }
