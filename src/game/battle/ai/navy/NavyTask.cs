@@ -38,7 +38,7 @@ public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvin
 
     private List<IProvince> FillPendingNavyProvinces(IPlayer player, IAiMemory memory)
     {
-        if (memory.GetVariable<List<IProvince>?>(AiMemoryVariable.SourceProvinces, null) is not { } provinces)
+        if (memory.GetVariable<List<IProvince>?>(AiMemoryVariable.SourceProvinces, defaultValue: null) is not { } provinces)
             memory.SetVariable(AiMemoryVariable.SourceProvinces, provinces = GetNavyProvincesBelongTo(player));
         return provinces;
     }
@@ -57,7 +57,7 @@ public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvin
     /// <summary>Those that the first flotilla has not tried yet.</summary>
     private List<IAiNavyAction> GetAvailableActions(IPlayer player, IAiMemory memory)
     {
-        if (memory.GetVariable<List<IAiNavyAction>?>(AiMemoryVariable.NavyActions, null) is { } untried)
+        if (memory.GetVariable<List<IAiNavyAction>?>(AiMemoryVariable.NavyActions, defaultValue: null) is { } untried)
             return untried;
         List<IAiNavyAction> actions = [.. actionsRepository.GetActionsForPreset(_presets[player.behaviorPreset])];
         memory.SetVariable(AiMemoryVariable.NavyActions, actions);

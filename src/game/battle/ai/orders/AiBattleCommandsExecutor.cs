@@ -18,6 +18,6 @@ public sealed class AiBattleCommandsExecutor(IBattle battle, IBattleCommandsQueu
     public void CancelPendingCommands()
     {
         while (commandsQueue.commandsTotal > 0)
-            commandsQueue.CancelCommandsFrom(commandsQueue.GetCommandAt(0).sourceProvinceId);
+            commandsQueue.CancelCommand(commandsQueue.GetCommandAt(0));
     }
 }

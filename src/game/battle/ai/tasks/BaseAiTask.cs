@@ -14,7 +14,7 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
     protected virtual bool useNativeProvincesAsSources => true;
 
     public virtual bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory) =>
-        !executeWhenHasEnemies || memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, false);
+        !executeWhenHasEnemies || memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, defaultValue: false);
 
     public virtual void AddConfig(string presetName, string parameters)
     {
@@ -57,7 +57,7 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
 
     private void FillSourceProvinces(IPlayer player, IAiMemory memory)
     {
-        if (memory.GetVariable<List<int>?>(AiMemoryVariable.SourceProvinces, null) is { } remaining)
+        if (memory.GetVariable<List<int>?>(AiMemoryVariable.SourceProvinces, defaultValue: null) is { } remaining)
         {
             state.sourceProvinces = remaining;
             return;

@@ -1,7 +1,8 @@
 namespace MapRoom.Playback;
 
 internal sealed class CancelBattleCommandMovieClip(int sourceProvinceId, int destinationProvinceId, IBattleCommandsAnimator commandsAnimator)
-    : BaseMovieClip(0, false, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [sourceProvinceId, destinationProvinceId])
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, [sourceProvinceId, destinationProvinceId])
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

@@ -2,7 +2,8 @@ namespace MapRoom.Playback;
 
 /// <summary>Shows the player his country. The playback does all of it: it moves the camera and locks the input meanwhile.</summary>
 public class CenterCameraAtUserCountryMovieClip(IBattle battle)
-    : BaseMovieClip(0, false, AsynchronousStatus.Always, false, true, ChooseProvince(battle))
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Always,
+        requireUserInput: false, lockUserInput: true, ChooseProvince(battle))
 {
     private const int NATIVE_CAPITAL_PROVINCE = 0;
     private const int CAPITAL_PROVINCE_WITH_TROOPS = 1;

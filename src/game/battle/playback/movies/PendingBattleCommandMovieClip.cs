@@ -10,7 +10,8 @@ internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
     private readonly bool _showShoot;
 
     public PendingBattleCommandMovieClip(IBattleCommand battleCommand, IBattleCommandsAnimator commandsAnimator, bool showShoot)
-        : base(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, GetProvinces(battleCommand))
+        : base(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+            requireUserInput: false, lockUserInput: false, GetProvinces(battleCommand))
     {
         (_battleCommand, _commandsAnimator, _showShoot) = (battleCommand, commandsAnimator, showShoot);
         battleCommand.OnParticipantsChanged += _ => ShowAnimations();

@@ -136,7 +136,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private void PlayAtOnce(PendingMovieClip clip)
     {
         _isNextClipDue = true;
-        TryPlay(clip, null);
+        TryPlay(clip, finishedCallback: null);
     }
 
     private void WaitFor(PendingMovieClip clip, bool isAsynchronous)
@@ -171,7 +171,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         if (!clip.allowSkip)
             HidePanel();
         else if (!_skipPanel.visible)
-            _skipPanel.Show(true, _settings.UserActionsClips);
+            _skipPanel.Show(allowSkipAnimations: true, _settings.UserActionsClips);
     }
 
     private void PlayAfterPause(PendingMovieClip clip)

@@ -24,12 +24,12 @@ public sealed class UserActivitiesPlayer(ICinema cinema, IBattle battle, IBattle
 
     private void CommandsApplied() => PlayUserActions(AllowSkip(AnimationSkip.OneByOne));
 
-    private void NewTurnStarted() => cinema.Play(false, true, AllowSkip(AnimationSkip.AllAtOnce));
+    private void NewTurnStarted() => cinema.Play(userActionsClips: false, withAnimations: true, AllowSkip(AnimationSkip.AllAtOnce));
 
     private void PlayUserActions(AnimationSkip skipWay)
     {
         if (isUserTurn)
-            cinema.Play(true, true, skipWay);
+            cinema.Play(userActionsClips: true, withAnimations: true, skipWay);
     }
 
     /// <summary>The tutorial's steps count on everything being seen.</summary>

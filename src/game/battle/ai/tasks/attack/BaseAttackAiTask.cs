@@ -17,11 +17,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The most units that an attack may gather with its supports.</summary>
     protected virtual int attackParticipantsLimit => int.MaxValue;
 
-    public override void AddConfig(string presetName, string parameters)
-    {
-        if (!_attackChances.ContainsKey(presetName))
-            _attackChances.Add(presetName, SuperiorityChances.Parse(parameters));
-    }
+    public override void AddConfig(string presetName, string parameters) =>
+        _attackChances.TryAdd(presetName, SuperiorityChances.Parse(parameters));
 
     /// <summary>Whether this task attacks such a province.</summary>
     protected abstract bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId);

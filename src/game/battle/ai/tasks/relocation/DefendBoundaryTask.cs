@@ -53,7 +53,7 @@ public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOr
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
         {
             if (battle.IsWaterProvince(neighbour.provinceId)
-                || !battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(neighbour.provinceId), playerCountryId))
+                || !battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
                 continue;
             hasEnemies = true;
             hasLostHome |= battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;

@@ -24,14 +24,14 @@ public sealed class RelocateCloserToBoundaryTask(
     /// <summary>One relocation a step: the province is done when nobody can go anywhere.</summary>
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0));
+        var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0));
         if (memory.IsMarked(AiMemoryVariable.GarrisonedProvinces, state.selectedProvince))
             units.RemoveAll(unit => !unit.IsArtillery()); // artillery is no part of a garrison
         if (units.Count == 0)
             return true;
         foreach (var destination in GetProvincesForRelocation(player, HasEnemies(memory)))
         {
-            var freeSlots = PlayerArmy.MAX_UNITS_IN_DIVISION - battle.GetProvinceTroops(destination).GetLandUnitsTotal();
+            var freeSlots = player.GetFreeSlots(destination, TroopsBranch.Land);
             if (freeSlots <= 0 || memory.IsMarked(AiMemoryVariable.RetreatProvinces, destination))
                 continue;
             Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
@@ -41,7 +41,7 @@ public sealed class RelocateCloserToBoundaryTask(
         return true;
     }
 
-    private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, false);
+    private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, defaultValue: false);
 
     private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
     {

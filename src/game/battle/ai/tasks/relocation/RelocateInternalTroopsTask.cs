@@ -12,11 +12,8 @@ public abstract class RelocateInternalTroopsTask(
 {
     private readonly Dictionary<string, SuperiorityChances> _relocationChances = [];
 
-    public override void AddConfig(string presetName, string parameters)
-    {
-        if (!_relocationChances.ContainsKey(presetName))
-            _relocationChances.Add(presetName, ParseChances(parameters));
-    }
+    public override void AddConfig(string presetName, string parameters) =>
+        _relocationChances.TryAdd(presetName, ParseChances(parameters));
 
     protected virtual SuperiorityChances ParseChances(string parameters) => SuperiorityChances.Parse(parameters);
 
@@ -39,7 +36,7 @@ public abstract class RelocateInternalTroopsTask(
             return true;
         var chances = GetChancesOf(player);
         var reinforcements = new Reinforcements(foreignStrength, ownStrength, chances.top);
-        var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, 0);
+        var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0);
         foreach (var weakProvince in GetWeakProvinces(player))
             if (reinforcements.areWanted)
                 reinforcements.Add(
@@ -79,8 +76,8 @@ public abstract class RelocateInternalTroopsTask(
             if (player.GetFreeSlots(province, TroopsBranch.Land) != 0)
                 AddNeighboursOf(province, weakProvinceId, secondLine, player);
         var candidates = new List<RelocatedUnit>();
-        AddIdleUnitsFrom(firstLine, 1, minHealth, candidates, player);
-        AddIdleUnitsFrom(secondLine, 2, minHealth, candidates, player);
+        AddIdleUnitsFrom(firstLine, movePoints: 1, minHealth, candidates, player);
+        AddIdleUnitsFrom(secondLine, movePoints: 2, minHealth, candidates, player);
         Ranking.SortStrongestFirst(candidates);
         return candidates;
     }

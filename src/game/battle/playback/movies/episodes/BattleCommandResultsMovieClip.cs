@@ -2,7 +2,8 @@ namespace MapRoom.Playback;
 
 /// <summary>Plays the episodes of one performed set of commands one after another.</summary>
 internal sealed class BattleCommandResultsMovieClip(float delayBeforePlayInSeconds, Queue<IMovieClip> episodeClips, int destinationProvinceId)
-    : BaseMovieClip(delayBeforePlayInSeconds, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [destinationProvinceId])
+    : BaseMovieClip(delayBeforePlayInSeconds, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, [destinationProvinceId])
 {
     private IMovieClip? _currentActiveClip;
     private bool _showMovieClipsAnimations;

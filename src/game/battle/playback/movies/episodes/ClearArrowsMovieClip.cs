@@ -3,7 +3,8 @@ using MapRoom.BattleView;
 namespace MapRoom.Playback;
 
 internal sealed class ClearArrowsMovieClip(IArrowsRenderer arrowsRenderer, int destinationProvinceId, IReadOnlyList<int> sourceProvinces)
-    : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [destinationProvinceId])
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, [destinationProvinceId])
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

@@ -5,7 +5,9 @@ internal sealed class CombatPerformedMovieClip(
     TroopsUnitType aggressorMainUnitType,
     int combatProvinceId,
     IAttack2DEffects attack2DEffects,
-    ISoundsPlayer soundsPlayer) : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, null)
+    ISoundsPlayer soundsPlayer)
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
@@ -14,7 +16,7 @@ internal sealed class CombatPerformedMovieClip(
             finishedCallback?.Invoke();
             return;
         }
-        soundsPlayer.PlaySound(UnitTypeSounds.GetAttackSound(aggressorMainUnitType), null);
+        soundsPlayer.PlaySound(UnitTypeSounds.GetAttackSound(aggressorMainUnitType));
         attack2DEffects.PlayCombatAnimationAt(combatProvinceId, () => finishedCallback?.Invoke());
     }
 }

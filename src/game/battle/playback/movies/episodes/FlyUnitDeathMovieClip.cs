@@ -7,14 +7,16 @@ internal sealed class FlyUnitDeathMovieClip(
     int unitsProvinceId,
     IReadOnlyList<TroopsUnitType> deadAirUnits,
     IBattleWorldView worldView,
-    IAttack2DEffects attack2DEffects) : BaseMovieClip(0, true, AsynchronousStatus.Never, false, false, null)
+    IAttack2DEffects attack2DEffects)
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never,
+        requireUserInput: false, lockUserInput: false, eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
         if (showAnimations && cameraZoomLevel < MapViewCameraZoomLevel.X3View2DLandscape)
             worldView.ShowAirUnitsDeath(unitsProvinceId, deadAirUnits);
         else if (showAnimations && cameraZoomLevel == MapViewCameraZoomLevel.X3View2DLandscape)
-            attack2DEffects.PlayDeathAnimationAt(unitsProvinceId, null);
+            attack2DEffects.PlayDeathAnimationAt(unitsProvinceId, finishedCallback: null);
         finishedCallback?.Invoke();
     }
 }

@@ -12,7 +12,8 @@ internal sealed class MoveTroopsMovieClip(
     IBattleWorldView worldView,
     ITroopsUnits3DModelsBuffer unitsModelsBuffer,
     ISoundsPlayer soundsPlayer)
-    : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [.. destinationProvincesInfo.Keys])
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, [.. destinationProvincesInfo.Keys])
 {
     private readonly List<BufferedTroopsUnitModel> _movingUnits = [];
     private int _animationsTotal;
@@ -24,7 +25,7 @@ internal sealed class MoveTroopsMovieClip(
         ShowTroops(sourceProvincesInfo);
         var isNear = cameraZoomLevel < MapViewCameraZoomLevel.X3View2DLandscape;
         if (showAnimations && !isNear && combatType == BattleCommandType.Relocate)
-            soundsPlayer.PlaySound("2d_unit_move", null);
+            soundsPlayer.PlaySound("2d_unit_move");
         StartMoves(showAnimations && isNear ? animations.Where(animation => !animation.instantRelocation).ToArray() : []);
     }
 
@@ -71,7 +72,7 @@ internal sealed class MoveTroopsMovieClip(
     {
         foreach (var (provinceId, troopsInfo) in provinces)
         {
-            worldView.UpdateTroopsInfoAt(provinceId, troopsInfo, false);
+            worldView.UpdateTroopsInfoAt(provinceId, troopsInfo, updateTroopsDataOnly: false);
             worldView.ResetProvinceTroopsRotation(provinceId);
         }
     }

@@ -4,7 +4,8 @@ namespace MapRoom.Playback;
 
 /// <summary>Keeps how the province looked right after the command until the replay gets there.</summary>
 internal sealed class ProvinceOwnerChangedMovieClip(int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElementsRenderers)
-    : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [provinceId])
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, [provinceId])
 {
     private readonly IMapProvinceElementsUpdateOperation[] _updateOperations =
         [.. provinceElementsRenderers.Select(renderer => renderer.CreateProvinceElementsUpdateOperation(provinceId, battle))];

@@ -8,7 +8,9 @@ internal sealed class UnitsDeathMovieClip(
     IReadOnlyList<TroopsUnitType> deadUnits,
     IBattleWorldView worldView,
     IAttack2DEffects attack2DEffects,
-    ISoundsPlayer soundsPlayer) : BaseMovieClip(0, true, AsynchronousStatus.OnlyWithActiveAnimations, false, false, null)
+    ISoundsPlayer soundsPlayer)
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
+        requireUserInput: false, lockUserInput: false, eventProvinces: null)
 {
     private int _animationsTotal;
     private MovieClipFinishedDelegate? _clipFinishedCallback;
@@ -34,7 +36,7 @@ internal sealed class UnitsDeathMovieClip(
             return;
         _clipFinishedCallback = null; // hiding a falling figure reports its end, which comes back here
         foreach (var provinceId in deadUnitsProvinces)
-            worldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, false);
+            worldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, updateTroopsDataOnly: false);
         finishedCallback();
     }
 
@@ -47,7 +49,7 @@ internal sealed class UnitsDeathMovieClip(
     private void ShowSigns()
     {
         foreach (var unitType in deadUnits)
-            soundsPlayer.PlaySound(UnitTypeSounds.GetDeathSound(unitType), null);
+            soundsPlayer.PlaySound(UnitTypeSounds.GetDeathSound(unitType));
         foreach (var provinceId in deadUnitsProvinces)
             attack2DEffects.PlayDeathAnimationAt(provinceId, FinishAnimation);
     }

@@ -15,7 +15,11 @@ public sealed class DiplomacyAIOffersSoundsPlayer : BaseObject
 
     public DiplomacyAIOffersSoundsPlayer(ISoundsPlayer soundsPlayer, IDiplomacyAIOfferController offers)
     {
-        offers.OnShown += offer => soundsPlayer.PlaySound(SoundsForOffers[offer.diplomacyAction]);
+        offers.OnShown += offer =>
+        {
+            if (SoundsForOffers.TryGetValue(offer.diplomacyAction, out var sound))
+                soundsPlayer.PlaySound(sound);
+        };
         offers.OnOfferSwitched += () => soundsPlayer.PlaySound("switch_notifications");
     }
 }
