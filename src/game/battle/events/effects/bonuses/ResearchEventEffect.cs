@@ -25,7 +25,7 @@ public abstract class ResearchEventEffect(
         var text = base.GetEffectString().Fill("[percent]", Math.Abs(amount).ToText(interpreter));
         return trees == null
             ? text
-            : text.Fill("[tree]", string.Join(", ", trees.Select(tree => interpreter.Translate(CountryScience.GetNameIdOfTree(tree)))));
+            : text.Fill("[tree]", string.Join(", ", trees.Select(CountryScience.GetNameIdOfTree).Select(interpreter.Translate)).ToLowerInvariant());
     }
 
     protected abstract IBonus CreateBonus();
