@@ -42,7 +42,7 @@ public sealed class CountryPagesTests
             var unique = Enumerable.Range(0, info.GetUniqiePassiveAbilitiesAmount(country))
                 .Select(i => info.GetUniquePassiveAbilityAt(country, i)!);
             Assert.All(unique.Concat(info.GetPassiveAbilitiesFor(country) ?? []),
-                ability => Assert.Matches(sentences, ability.description));
+                ability => Assert.Matches(sentences, game.Get<TextBook>().Grammar.Apply(ability.description)));
         }
         foreach (var player in game.Get<IPlayersRepository>().All())
         {

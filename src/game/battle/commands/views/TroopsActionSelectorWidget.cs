@@ -6,7 +6,7 @@ namespace MapRoom.Commands;
 /// <summary>A small choice beside the troops that it is about.</summary>
 public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView
 {
-    private const int BelowHud = 72;
+    private const int BelowHud = 72, AboveTroopsPanel = 128;
 
     /// <summary>How far the troops and their marker reach from the centre of the province, at the nearest zoom.</summary>
     private const int TroopsAbove = 104, TroopsBelow = 72;
@@ -47,15 +47,15 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
         OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
     }
 
-    /// <summary>Above the troops, or below them where the plate at the top of the screen is in the way.</summary>
+    /// <summary>Below the troops, or above them where the panel of their units is in the way.</summary>
     private void PlaceBeside(Vector2 point)
     {
         var screen = _gameCamera.Screen;
         var size = Root.Measure(new(screen.Width, screen.Height));
         Root.Left = Math.Clamp((int)point.X - (size.X / 2), 0, Math.Max(0, screen.Width - size.X));
         var lengths = Skin.Current.Lengths;
-        var above = (int)point.Y - lengths.Of(TroopsAbove) - size.Y;
-        var top = above >= lengths.Of(BelowHud) ? above : (int)point.Y + lengths.Of(TroopsBelow);
+        var below = (int)point.Y + lengths.Of(TroopsBelow);
+        var top = below + size.Y <= screen.Height - lengths.Of(AboveTroopsPanel) ? below : (int)point.Y - lengths.Of(TroopsAbove) - size.Y;
         Root.Top = Math.Max(lengths.Of(BelowHud), Math.Min(top, screen.Height - size.Y));
     }
 }
