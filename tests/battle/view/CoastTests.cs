@@ -15,12 +15,13 @@ public sealed class CoastTests
 
     [Theory]
     [InlineData(0.3f, 0.02f)]
-    [InlineData(-9.5f, 0.05f)]
-    [InlineData(-140, 0.5f)]
+    [InlineData(-9.5f, 0.1f)]
+    [InlineData(-120, 0.4f)]
     public void Eight_bits_keep_the_distance_finest_near_the_shore(float distance, float tolerance)
     {
-        var texel = CoastTexels.Pack([(Half)distance])[0];
-        var steps = new Vector4(texel.R, texel.G, texel.B, texel.A) - new Vector4(128);
-        Assert.Equal(distance, Vector4.Dot(steps, CoastTexels.Steps), tolerance);
+        var texel = CoastTexels.Pack([(Half)distance], woods: [new(77, 77, 77)])[0];
+        var steps = new Vector3(texel.R, texel.G, texel.B) - new Vector3(128);
+        Assert.Equal(distance, Vector3.Dot(steps, CoastTexels.Steps), tolerance);
+        Assert.Equal(77, texel.A);
     }
 }

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace MapRoom.Baker;
 
-/// <summary>What several steps do with lines.</summary>
+/// <summary>Polyline helpers.</summary>
 public static class Lines
 {
-    /// <summary>Leaves out the points from which the line strays by less than the tolerance. Both ends stay.</summary>
+    /// <summary>Douglas-Peucker simplification. Both ends stay.</summary>
     public static Vector2[] Simplify(Vector2[] line, float tolerance)
     {
         if (line.Length <= 2)

@@ -3,7 +3,7 @@ using StbImageWriteSharp;
 
 namespace MapRoom.Baker;
 
-/// <summary>Paints a picture pixel by pixel and packs it.</summary>
+/// <summary>Computes an image pixel by pixel and encodes it as JPEG.</summary>
 public static class Picture
 {
     private const int Quality = 92;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.Baker;
 
 /// <summary>
-/// The signed distance to the nearest coast, land positive: for each texel, from the north-west corner. Out of it come a sharp
+/// The coast's signed distance field (SDF), land positive, from the north-west corner. The shaders derive from it a sharp
 /// coast and the lines that follow it, at every zoom. The distances are exact, as each texel remembers its nearest piece of coast.
 /// </summary>
 public sealed class CoastField
@@ -45,7 +45,7 @@ public sealed class CoastField
             _coast.Add((line[i - 1], line[i]));
     }
 
-    /// <summary>Goes along each row from coast to coast.</summary>
+    /// <summary>A scanline fill.</summary>
     private bool[] FindLand()
     {
         var crossings = new List<(float X, bool IsSeaEast)>[_height];
@@ -81,7 +81,7 @@ public sealed class CoastField
         return -fewest;
     }
 
-    /// <summary>Each texel offers its piece of coast to its neighbours, as long as that makes one of them nearer.</summary>
+    /// <summary>A flood fill: each texel offers its nearest segment to its neighbours until no distance improves.</summary>
     private void Spread(bool[] land)
     {
         var nearest = new int[land.Length];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Baker;
 
-/// <summary>The light on the relief, from the upper left; middle grey is level ground.</summary>
+/// <summary>The hillshade, lit from the upper left; middle grey is level ground.</summary>
 public sealed class LightFile(string map) : IBakedFile
 {
     private const float Roughness = 0.2f;

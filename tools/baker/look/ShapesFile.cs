@@ -4,14 +4,14 @@ using Clipper2Lib;
 namespace MapRoom.Baker;
 
 /// <summary>
-/// Bakes the lines and surfaces from which the map is drawn. Cutting provinces into triangles takes a second, which no player
+/// Bakes the map's polylines and meshes. Triangulating the provinces takes a second, which no player
 /// should wait.
 /// </summary>
 public sealed class ShapesFile(string map) : IBakedFile
 {
     private const double SkirtWidth = 7, SkirtExactness = 1; // map pixels
 
-    /// <summary>A fifth of a texel of the owners' picture: finer bends would only slow its painting. Skirts close the gaps.</summary>
+    /// <summary>A fifth of a texel of the owners' render target: finer bends would only slow its repaint. Skirts close the gaps.</summary>
     private const double FillExactness = 0.4;
     private const int Decimals = 2;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Baker;
 
-/// <summary>Finds the province below the middle of each square of the touch grid: along each row from border to border.</summary>
+/// <summary>Rasterises the provinces into the touch grid with a scanline fill.</summary>
 public static class TouchGrid
 {
     private const int Square = ProvincesTouchGrid.TOUCH_GRID_COMPRESSION_FACTOR;

@@ -29,7 +29,7 @@ public interface IMapViewCamera
 
     Vector3 ConvertToWorldPositionAt(float desiredDistance, Vector3 sourcePoint);
 
-    /// <summary>The point of the ground at a place of the picture, from (0, 0), lower left, to (1, 1).</summary>
+    /// <summary>The point of the ground at a viewport position, from (0, 0), lower left, to (1, 1).</summary>
     Vector3 GetWorldPointAtScreenViewport(float viewportX, float viewportY);
 
     void MoveTo(Vector3 position);

@@ -6,7 +6,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
 {
     private const float FROM_TERRAIN_TO_CAMERA_DISTANCE = 7.5f;
 
-    /// <summary>How far the picture may look beyond the map's north and south edge.</summary>
+    /// <summary>How far the camera may look beyond the map's north and south edge.</summary>
     private const float EdgeSlack = 1;
 
     /// <summary>A glide loses 0.2 of its speed in a sixtieth of a second, however many frames the screen shows.</summary>
@@ -106,7 +106,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         _zoomRoutine.ZoomTo(desiredLevel, new Vector2(_camera.Screen.Width, _camera.Screen.Height) / 2, adjustedCallback);
     }
 
-    /// <summary>What lies below the zoom's centre stays there, as far as the bounds allow: the picture grows around the pointer.</summary>
+    /// <summary>What lies below the zoom's centre stays there, as far as the bounds allow: the view grows around the pointer.</summary>
     private void ZoomLevelChanged(Vector2 centerPoint, float cameraFieldOfView, float cameraRotation)
     {
         var viewport = ToViewport(centerPoint);
@@ -154,7 +154,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         Drag(Vector2.Zero);
     }
 
-    /// <summary>Where the camera must be to see a place in the middle of the picture.</summary>
+    /// <summary>Where the camera must be to see a place in the middle of the screen.</summary>
     private Vector3 FindPositionFor(Vector3 target)
     {
         var sight = _camera.DirectionThrough(0.5f, 0.5f);
@@ -169,7 +169,7 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         return new Vector3(Limit(position.X, west, east), _camera.Position.Y, Limit(position.Z, south, north));
     }
 
-    /// <summary>A picture larger than the map stays in its middle.</summary>
+    /// <summary>A view larger than the map stays in its middle.</summary>
     private static float Limit(float value, float min, float max) => min < max ? Math.Clamp(value, min, max) : (min + max) / 2;
 
     private void UpdateBounds()

@@ -3,8 +3,8 @@ namespace MapRoom.BattleView;
 public delegate void MapPieceRepaintDelegate(MapRect pixelsRect);
 
 /// <summary>
-/// Land or water. It gathers what has changed on it and asks for one painting a frame, of the rectangle around all of it.
-/// Nobody paints without a window.
+/// Land or water. It merges its dirty rectangles and asks for one repaint a frame.
+/// Nothing listens when headless.
 /// </summary>
 public abstract class Map3DPiece(IMapGeneralConfig mapConfig) : BaseObject, IMapViewCameraModeChangedListener, ILateUpdatable
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>What every part of the picture needs to know of the frame that is being drawn.</summary>
+/// <summary>The per-frame constants that all render passes share.</summary>
 public sealed class MapFrame(Camera camera, MapLookFade fade)
 {
     /// <summary>The style's sizes are pixels on a screen of this height.</summary>
@@ -21,7 +21,7 @@ public sealed class MapFrame(Camera camera, MapLookFade fade)
     /// <summary>Screen pixels for a pixel of the style.</summary>
     public float StyleScale { get; private set; }
 
-    /// <summary>Screen pixels that a world unit takes at the distance one, and in the middle of the picture.</summary>
+    /// <summary>Screen pixels per world unit: at distance one, and at the centre of the screen.</summary>
     public float Focal { get; private set; }
     public float PixelsPerUnit { get; private set; }
 

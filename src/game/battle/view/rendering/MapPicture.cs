@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Builds all parts of the map's picture and draws them in order.</summary>
+/// <summary>The map renderer: owns all render passes and runs them in order.</summary>
 public sealed class MapPicture : IWorldView, IDisposable
 {
     private const int CellColumns = 32, CellRows = 20, AtlasSize = 1024, LettersSize = 1024;
@@ -92,7 +92,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             part.Dispose();
     }
 
-    /// <summary>Paints the view mask again when the camera has left it or something on it has changed.</summary>
+    /// <summary>Renders the view mask again when the camera has left it or something on it has changed.</summary>
     private void UpdateMask()
     {
         var hasChanged = _mask.Follow(_frame.Visible) | _marks.Update(_arrows.GetFingerprint(_frame.Time));

@@ -1,6 +1,6 @@
 namespace MapRoom.BattleView;
 
-/// <summary>Loads and builds the picture of the map while the loading screen is shown. Without a window there is none.</summary>
+/// <summary>Loads the map's graphics and builds its renderer behind the loading screen. Does nothing when headless.</summary>
 public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServices services) : AsyncDataInitializer<IAssetsContainer>, IDisposable
 {
     private readonly List<Action> _releases = [];

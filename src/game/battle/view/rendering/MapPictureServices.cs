@@ -3,7 +3,7 @@ using MapRoom.Hud;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Everything whose state the picture of the map shows.</summary>
+/// <summary>Everything whose state the map renderer shows.</summary>
 public sealed record MapPictureServices(
     Camera camera,
     Stage stage,

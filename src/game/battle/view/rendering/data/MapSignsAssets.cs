@@ -1,6 +1,6 @@
 namespace MapRoom.BattleView;
 
-/// <summary>Gathers the map's signs from the interface's pictures. Plates, bars and arrows are taken at double size.</summary>
+/// <summary>Gathers the map's signs from the UI's sprites. Plates, bars and arrows are taken at 2x.</summary>
 public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
 {
     public const string Address = "sprites/ui/slices";

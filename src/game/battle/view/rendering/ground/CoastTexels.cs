@@ -1,28 +1,31 @@
 using Color = Microsoft.Xna.Framework.Color;
-using Vector4 = System.Numerics.Vector4;
+using Vector3 = System.Numerics.Vector3;
 
 namespace MapRoom.BattleView;
 
 /// <summary>
-/// Packs the distance to the coast into 8-bit RGBA, since OpenGL 2.1 promises neither float nor one-channel red textures. Each
+/// Packs the coast's signed distance field into 8-bit RGB, since OpenGL 2.1 promises neither float nor one-channel red textures. Each
 /// channel holds what the finer ones before it could not; the distance is their weighted sum, so linear filtering keeps it true.
+/// Alpha carries the woods, which saves the land shader a texture fetch.
 /// </summary>
 public static class CoastTexels
 {
     private const int Zero = 128, MostSteps = 127;
 
     /// <summary>Map pixels for one step of each channel.</summary>
-    public static readonly Vector4 Steps = new(1 / 32f, 1 / 12f, 1 / 4f, 1);
+    public static readonly Vector3 Steps = new(1 / 24f, 1 / 5f, 3 / 4f);
 
-    public static Color[] Pack(Half[] distances)
+    public static Color[] Pack(Half[] distances, Color[] woods)
     {
+        if (woods.Length != distances.Length)
+            throw new InvalidDataException("The map's coast and woods differ in size; bake the map again");
         var texels = new Color[distances.Length];
-        Parallel.For(0, texels.Length, i => texels[i] = Pack((float)distances[i]));
+        Parallel.For(0, texels.Length, i => texels[i] = Pack((float)distances[i], woods[i].R));
         return texels;
     }
 
-    private static Color Pack(float distance) =>
-        new(Take(ref distance, Steps.X), Take(ref distance, Steps.Y), Take(ref distance, Steps.Z), Take(ref distance, Steps.W));
+    private static Color Pack(float distance, byte woods) =>
+        new(Take(ref distance, Steps.X), Take(ref distance, Steps.Y), Take(ref distance, Steps.Z), (int)woods);
 
     private static int Take(ref float rest, float step)
     {

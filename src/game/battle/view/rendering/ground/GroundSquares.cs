@@ -3,10 +3,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The squares of which land and water are made; those at the coast belong to both.</summary>
+/// <summary>The quads of the land and water meshes; those at the coast belong to both.</summary>
 public sealed class GroundSquares(CellGrid grid)
 {
-    /// <summary>How far the squares reach beyond the coast, in map pixels.</summary>
+    /// <summary>How far the quads reach beyond the coast, in map pixels.</summary>
     private const float CoastReach = 3;
 
     private readonly CellMeshBuilder<VertexPosition> _land = new(grid), _water = new(grid);
@@ -29,7 +29,7 @@ public sealed class GroundSquares(CellGrid grid)
     public (CellMesh<VertexPosition> Land, CellMesh<VertexPosition> Water) Build(GraphicsDevice device) =>
         (new CellMesh<VertexPosition>(device, _land), new CellMesh<VertexPosition>(device, _water));
 
-    /// <summary>Neighbours compute the same corners, or the background would shine through between them.</summary>
+    /// <summary>Neighbouring quads compute identical vertices, or cracks would open between them.</summary>
     private void AddSquare(CellMeshBuilder<VertexPosition> mesh, int column, int row, float size, Func<Vector2, float> heightAt)
     {
         var ground = grid.Ground;

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The still pictures of land and sea.</summary>
+/// <summary>The static textures of land and sea.</summary>
 public sealed class GroundTextures : IDisposable
 {
     private const int GrainSize = 256;
@@ -13,22 +13,17 @@ public sealed class GroundTextures : IDisposable
         Paper = Make(device, data.paper.Width, MixPaper(data.paper, data.light));
         Sea = Make(device, data.sea.Width, data.sea.Pixels);
         Grain = Make(device, GrainSize, PaintGrain());
-        Coast = Make(device, data.coast.width, CoastTexels.Pack(data.coast.distances));
-        Woods = new Texture2D(device, data.woods.Width, data.woods.Height, false, SurfaceFormat.Alpha8);
-        Woods.SetData(Array.ConvertAll(data.woods.Pixels, pixel => pixel.R));
+        Coast = Make(device, data.coast.width, CoastTexels.Pack(data.coast.distances, data.woods.Pixels));
     }
 
-    /// <summary>Colour of the terrain kind; the light on the relief in alpha.</summary>
+    /// <summary>Terrain colour, with the hillshade in alpha.</summary>
     public Texture2D Paper { get; }
     public Texture2D Sea { get; }
 
-    /// <summary>Distance to the coast in map pixels, land positive, packed by <see cref="CoastTexels"/>.</summary>
+    /// <summary>Distance to the coast in map pixels, land positive, and the woods, packed by <see cref="CoastTexels"/>.</summary>
     public Texture2D Coast { get; }
 
-    /// <summary>Above one half the ground is wooded.</summary>
-    public Texture2D Woods { get; }
-
-    /// <summary>Fine unevenness that is repeated: brightness in red, bumps in green.</summary>
+    /// <summary>A tiling detail texture: brightness in red, bumps in green.</summary>
     public Texture2D Grain { get; }
 
     public void Dispose()
@@ -36,7 +31,6 @@ public sealed class GroundTextures : IDisposable
         Paper.Dispose();
         Sea.Dispose();
         Coast.Dispose();
-        Woods.Dispose();
         Grain.Dispose();
     }
 
@@ -55,7 +49,7 @@ public sealed class GroundTextures : IDisposable
         return pixels;
     }
 
-    /// <summary>Waves of many lengths that begin and end alike, so that the squares join without a seam.</summary>
+    /// <summary>Three octaves of value noise that wrap, so the texture tiles without a seam.</summary>
     private static Color[] PaintGrain()
     {
         var pixels = new Color[GrainSize * GrainSize];

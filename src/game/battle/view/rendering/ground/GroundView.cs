@@ -6,7 +6,7 @@ namespace MapRoom.BattleView;
 /// <summary>Water and land. Land lies on the water and ends in a soft edge of one screen pixel along the coast.</summary>
 public sealed class GroundView : IDisposable
 {
-    private const int FlatColumns = 64, GrainSampler = 5;
+    private const int FlatColumns = 64, GrainSampler = 4;
     private const float Waves = 0.7f, Shadows = 0.34f, FlatGrain = 0.06f, NearGrain = 0.09f, StripePixels = 18;
 
     /// <summary>With the map's colours switched on, so much more of them shows on the landscape.</summary>
@@ -26,7 +26,7 @@ public sealed class GroundView : IDisposable
         _worldToPixels = pixelsPerWorldUnit;
         _textures = new GroundTextures(device, data);
         _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
-            .Set("Mask", mask.Texture).Set("Woods", _textures.Woods).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
+            .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
         _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
         var (near, flat) = (new GroundSquares(grid), new GroundSquares(grid));
         Parallel.Invoke(

@@ -29,7 +29,7 @@ public sealed class MapMarks : IDisposable
         services.shadowedProvinces.OnChanged += ChangeLines;
     }
 
-    /// <summary>Builds the lines that have changed; tells whether the view mask must be painted again.</summary>
+    /// <summary>Rebuilds the line meshes that have changed; returns whether the view mask is dirty.</summary>
     public bool Update(int arrowsFingerprint)
     {
         var looks = (_services.selectedProvince.id, _services.pointedProvince.id, arrowsFingerprint);
@@ -48,7 +48,7 @@ public sealed class MapMarks : IDisposable
         return isMaskOld;
     }
 
-    /// <summary>Paints into the view mask, which is set as target.</summary>
+    /// <summary>The view mask must be the bound render target.</summary>
     public void Paint(OwnersView owners, GroundRect area)
     {
         _mark.Set("ViewProjection", area.Projection);

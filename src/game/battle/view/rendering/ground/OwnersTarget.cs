@@ -5,8 +5,8 @@ using Vector3 = System.Numerics.Vector3;
 namespace MapRoom.BattleView;
 
 /// <summary>
-/// A picture of all land provinces in their owners' colours; its alpha holds the nearness to a country's border. Only the
-/// rectangle around changed provinces is painted again.
+/// A render target with all land provinces in their owners' colours; alpha holds the glow along country borders. Only the dirty
+/// rectangle is rendered again.
 /// </summary>
 public sealed class OwnersTarget : IDisposable
 {
@@ -28,7 +28,7 @@ public sealed class OwnersTarget : IDisposable
         (_device, _ground) = (device, ground);
         _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
         var height = (int)(Width * ground.Depth / ground.Width);
-        // Contents are kept: otherwise the library clears the target each time that it is bound.
+        // Without PreserveContents MonoGame clears a render target each time it is bound.
         Texture = new RenderTarget2D(device, Width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         List<VertexPositionColor> vertices = [];
         foreach (var shape in shapes.provinces)
@@ -54,7 +54,7 @@ public sealed class OwnersTarget : IDisposable
         _buffer.SetData(start * stride, _vertices, start, end - start, stride);
     }
 
-    /// <summary>Paints a rectangle of map pixels, widened to whole texels, and returns its ground. The target stays set for what lies on the colours.</summary>
+    /// <summary>Renders a rectangle of map pixels, widened to whole texels, and returns its ground. The target stays bound.</summary>
     public GroundRect Paint(MapRect pixels, int mapWidth)
     {
         var area = FindTexels(pixels, (float)Texture.Width / mapWidth);

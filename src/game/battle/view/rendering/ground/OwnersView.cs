@@ -41,8 +41,8 @@ public sealed class OwnersView : IDisposable
     }
 
     /// <summary>
-    /// At most one painting a frame, of the rectangle around all changes. Call it when the map has been drawn: before, the
-    /// ground would have to wait for its colours.
+    /// Renders the dirty rectangle, at most once a frame. Call it after the map has been drawn, or the ground's draw calls would stall
+    /// on the render target.
     /// </summary>
     public void PaintForNextFrame(GraphicsDevice device)
     {

@@ -16,10 +16,10 @@ public sealed class ViewMask(GraphicsDevice device) : IDisposable
     public GroundRect Area { get; private set; }
     public RenderTarget2D Texture { get; } = new(device, Size, Size, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 
-    /// <summary>Counts how often the picture was painted.</summary>
+    /// <summary>Counts how often the mask was rendered.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Moves the area when the picture leaves it or has become much smaller; tells whether it did.</summary>
+    /// <summary>Moves the area when the view leaves it or has become much smaller; tells whether it did.</summary>
     public bool Follow(GroundRect visible)
     {
         var wanted = visible.Grow(visible.Width * Margin);
@@ -29,7 +29,7 @@ public sealed class ViewMask(GraphicsDevice device) : IDisposable
         return true;
     }
 
-    /// <summary>Sets the empty picture as target; what is drawn on it keeps the larger values.</summary>
+    /// <summary>Binds and clears the render target, with max blending.</summary>
     public void BeginPaint()
     {
         Version++;

@@ -6,7 +6,7 @@ namespace MapRoom.BattleView;
 /// <summary>Rivers, borders of provinces and countries, and the front. What follows the owners is built anew when they change.</summary>
 public sealed class BorderView : IDisposable
 {
-    /// <summary>Style pixels, and world units in the picture of the owners.</summary>
+    /// <summary>Style pixels, and world units in the owners' render target.</summary>
     private const float FrontReach = 16, HaloReach = 13, GlowReach = 0.2f;
 
     /// <summary>A piece of line belongs to the cell of its middle, and may reach so far into the next one.</summary>
@@ -70,7 +70,7 @@ public sealed class BorderView : IDisposable
         Replace(ref _fronts, BuildRoofs(Curves.Join(fronts).Select(Curves.Relax)));
     }
 
-    /// <summary>Marks the nearness to a border in the alpha of the owners' picture, which is set as target.</summary>
+    /// <summary>Writes the border glow into the alpha of the owners' render target, which must be bound.</summary>
     public void PaintGlow(GroundRect area)
     {
         if (_countries == null)

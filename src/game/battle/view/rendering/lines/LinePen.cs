@@ -6,7 +6,7 @@ namespace MapRoom.BattleView;
 /// <summary>How a line is drawn, in pixels of the style: width of the ink and of the edge around it, length of dashes (0 for none).</summary>
 public readonly record struct LinePen(Vector4 Ink, float Width, float EdgeWidth = 0, float Dash = 0, float Lift = LinePen.OverTerrain)
 {
-    /// <summary>Towards the camera in depth, not in height: in mountains lines would sink into the ground otherwise.</summary>
+    /// <summary>Depth biases: without them lines would sink into the terrain in the mountains.</summary>
     public const float OverTerrain = 0.006f, OverLines = 0.018f;
 
     private static readonly Vector4 DarkEdge = new(0.25f, 0.18f, 0.06f, 0.85f);

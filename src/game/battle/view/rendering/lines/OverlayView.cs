@@ -14,7 +14,7 @@ public sealed class OverlayView(
     private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), 5, 1.5f, Lift: LinePen.OverLines);
     private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, 0.95f), 3, 1.5f, Dash: 12, Lift: LinePen.OverLines);
     private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), 4, 1, Dash: 9, Lift: LinePen.OverLines);
-    private static readonly LinePen Fortification = new(LinePen.Colour(0xb3ab98), 7, 1, Dash: 7);
+    private static readonly LinePen Fortification = new(LinePen.Colour(0xa39b88), 14, 1, Dash: 9);
     private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, 0.85f), 1.8f, Dash: 6);
     private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), 2, 1, Lift: LinePen.OverLines);

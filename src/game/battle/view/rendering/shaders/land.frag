@@ -1,10 +1,9 @@
-uniform sampler2D Paper;              // colour of the terrain kind, light on the relief
-uniform sampler2D Owners;             // colour of the country, nearness to its border
-uniform sampler2D Coast;              // distance to the coast in map pixels
-uniform vec4 CoastSteps;              // the weights of its channels
+uniform sampler2D Paper;              // terrain colour, hillshade
+uniform sampler2D Owners;             // owner's colour, border glow
+uniform sampler2D Coast;              // rgb: SDF of the coast in map pixels; a: wooded above one half, 0 over lakes
+uniform vec3 CoastSteps;              // the weights of its channels
 uniform sampler2D Mask;               // shadows, enemy cover, lightened provinces, marked provinces
-uniform sampler2D Woods;              // wooded above one half, black over lakes
-uniform sampler2D Grain;              // brightness and small bumps, repeated
+uniform sampler2D Grain;              // tiling detail: brightness, bumps
 uniform vec4 Lamp;                    // colour of the light, darkness of shadows
 uniform vec4 Tint;                    // share of the owner's colour, the same at the border, strength of the light, of the grain
 uniform float Dryness;                // 1 fills the lakes with land
@@ -16,10 +15,10 @@ void main() {
     vec4 owner = texture2D(Owners, vPlace.xy);
     vec4 mask = texture2D(Mask, vPlace.zw);
     vec2 grain = texture2D(Grain, vPlace.xy * vec2(48.0, 30.0)).rg - 0.5;
-    float inland = dot(texture2D(Coast, vPlace.xy) - 128.0 / 255.0, CoastSteps) * vScale;
-    float woods = texture2D(Woods, vPlace.xy).r;
-    inland += Dryness * max(0.0, 0.18 - woods) * 200.0;
-    float wood = clamp((woods + 0.12 * grain.x - 0.5) * 22.0 + 0.5, 0.0, 1.0);
+    vec4 coast = texture2D(Coast, vPlace.xy);
+    float inland = dot(coast.rgb - 128.0 / 255.0, CoastSteps) * vScale;
+    inland += Dryness * max(0.0, 0.18 - coast.a) * 200.0;
+    float wood = clamp((coast.a + 0.12 * grain.x - 0.5) * 22.0 + 0.5, 0.0, 1.0);
     vec3 colour = mix(paper.rgb, vec3(0.624, 0.682, 0.482), 0.42 * wood);
     colour = mix(colour, owner.rgb, mix(Tint.x, Tint.y, owner.a * owner.a));
     colour *= Lamp.rgb * (1.0 + Tint.z * (2.0 * paper.a - 1.0) + Tint.w * (grain.x + Tint.z * grain.y));

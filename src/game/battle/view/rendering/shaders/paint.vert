@@ -1,4 +1,4 @@
-// Fills seen from straight above.
+// Flat colours in a top-down render target.
 attribute vec3 Position;
 attribute vec4 Color;
 uniform mat4 ViewProjection;

@@ -1,6 +1,6 @@
 uniform sampler2D Sea;                // colour by depth
-uniform sampler2D Coast;              // distance to the coast in map pixels, water negative
-uniform vec4 CoastSteps;              // the weights of its channels
+uniform sampler2D Coast;              // rgb: SDF of the coast in map pixels, water negative
+uniform vec3 CoastSteps;              // the weights of its channels
 uniform sampler2D Mask;
 uniform vec3 Water;                   // time, height of the waves, darkness of shadows
 varying vec4 vPlace;
@@ -9,7 +9,7 @@ varying float vStripe;
 void main() {
     vec3 colour = texture2D(Sea, vPlace.xy).rgb;
     vec4 mask = texture2D(Mask, vPlace.zw);
-    float offshore = -dot(texture2D(Coast, vPlace.xy) - 128.0 / 255.0, CoastSteps) * vScale;
+    float offshore = -dot(texture2D(Coast, vPlace.xy).rgb - 128.0 / 255.0, CoastSteps) * vScale;
     offshore += Water.y * sin(Water.x * 0.9 + vPlace.x * 260.0 + vPlace.y * 190.0);      // the lines breathe, nothing else moves
     vec3 near = clamp(1.1 - abs(offshore - vec3(4.0, 9.0, 15.0)), 0.0, 1.0);
     vec3 far = clamp(1.1 - abs(offshore - vec3(22.0, 30.0, 39.0)), 0.0, 1.0);

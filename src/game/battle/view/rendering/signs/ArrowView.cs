@@ -6,7 +6,7 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace MapRoom.BattleView;
 
 /// <summary>
-/// Command arrows: a strip that carries the arrow's picture. Near, it rises over the ground and throws a shadow; in the flat
+/// Command arrows: a triangle strip textured with a sprite. Near, it arches over the ground and casts a shadow; in the flat
 /// levels it lies on the map. Tail and head keep their shape, only the part between them stretches.
 /// </summary>
 public sealed class ArrowView(
@@ -34,7 +34,7 @@ public sealed class ArrowView(
     private readonly Rectangle[] _flatPictures = Find(atlas, "arrow_");
     private readonly Rectangle[] _ribbonPictures = Find(atlas, "ribbon_");
 
-    /// <summary>Changes with every arrow that comes, grows or goes.</summary>
+    /// <summary>A hash that changes whenever an arrow appears, grows or goes.</summary>
     public int GetFingerprint(float time)
     {
         var hash = new HashCode();
@@ -113,7 +113,7 @@ public sealed class ArrowView(
         return MathF.Min(rise, HighestRise);
     }
 
-    /// <summary>The way along the arrow and the place in its picture of one pair of points.</summary>
+    /// <summary>The distance along the arrow and the texture coordinate of one pair of vertices.</summary>
     private static (float Along, float Part) Step(int i, float length, float width)
     {
         if (i is 0 or Points - 1)

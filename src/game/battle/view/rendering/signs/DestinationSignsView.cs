@@ -4,7 +4,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Pending landings and the reinforcements' target icon. Drawn on the screen, so they always face the camera.</summary>
+/// <summary>Pending landings and the reinforcements' target icon. Drawn in screen space, so they always face the camera.</summary>
 public sealed class DestinationSignsView(
     GraphicsDevice device, PictureAtlas atlas, ArrowsRenderer arrows, ReinforcementsTargetIcon targetIcon)
     : IDisposable

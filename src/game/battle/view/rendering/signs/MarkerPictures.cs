@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Finds the pictures of markers without making new words in every frame.</summary>
+/// <summary>Caches the markers' atlas regions, so that no string is allocated per frame.</summary>
 public sealed class MarkerPictures(PictureAtlas atlas)
 {
     private readonly Rectangle[] _plates = Find<Side>(atlas, side => $"marker_{side}".ToLowerInvariant());
@@ -23,7 +23,7 @@ public sealed class MarkerPictures(PictureAtlas atlas)
     /// <summary>Green above two thirds, amber above one third, red below.</summary>
     public Rectangle GetBar(float health) => atlas[health > 0.66f ? "bar_good" : health > 0.33f ? "bar_warn" : "bar_bad"];
 
-    /// <summary>The values of these enumerations run from 0 without gaps.</summary>
+    /// <summary>The values of these enums run from 0 without gaps.</summary>
     private static Rectangle[] Find<T>(PictureAtlas atlas, Func<T, string> getName) where T : struct, Enum =>
         Array.ConvertAll(Enum.GetValues<T>(), value => atlas[getName(value)]);
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Sizes of a troops marker in pixels of the style; places count from the plate's upper left corner. A font of 13 has letters of 10.</summary>
+/// <summary>A troops marker's metrics in style pixels, from the plate's upper left corner. Font size 13 gives capitals of 10.</summary>
 public readonly record struct MarkerStyle(Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont, float Health)
 {
     private static readonly MarkerStyle Near = new(new(64, 28), 14, new(8, 5), new(27, 18), 14, 0, 49, 24, 8);

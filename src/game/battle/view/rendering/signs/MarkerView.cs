@@ -7,7 +7,7 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Flag, count, level and health of all visible troops: one draw call for the pictures, one for the letters.</summary>
+/// <summary>Flag, count, level and health of all visible troops: one draw call for the sprites, one for the text.</summary>
 public sealed class MarkerView : IDisposable
 {
     private const int LargestNumber = 1000;
@@ -184,7 +184,7 @@ public sealed class MarkerView : IDisposable
     private void DrawPicture(Rectangle picture, Vector2 corner, Vector2 size, Color tint) =>
         _batch.Draw(_atlas.Texture, corner, picture, tint, 0, Vector2.Zero, size / new Vector2(picture.Width, picture.Height), SpriteEffects.None, 0);
 
-    /// <summary>Only the middle stretches. Ends are given at single size, the pictures are stored at double size.</summary>
+    /// <summary>A three-slice sprite. The ends are given at 1x, the atlas holds 2x.</summary>
     private void DrawPlate(Rectangle picture, Vector2 corner, Vector2 size, int end)
     {
         var (left, width) = (picture with { Width = 2 * end }, end * _scale);

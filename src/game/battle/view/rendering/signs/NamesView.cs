@@ -4,7 +4,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The towns' names in the landscape and the countries' names across their land. Letters are made anew for another screen height.</summary>
+/// <summary>Town names in the near levels and country names in the widest. Glyphs are rasterised again when the window is resized.</summary>
 public sealed class NamesView : IDisposable
 {
     private const float LetterHeight = 0.225f;
@@ -13,7 +13,7 @@ public sealed class NamesView : IDisposable
     private const int TownLetter = 38;
     private const float CountryLetterPerUnit = 24;
 
-    /// <summary>Countries grow and shrink through the whole war: only with few sizes do their letters fit into one texture.</summary>
+    /// <summary>Countries grow and shrink through the whole war: font sizes are quantised to fit one glyph atlas.</summary>
     private const float CountryLetterStep = 4;
 
     private static readonly Color TownInk = new(42, 33, 22), CountryInk = new(31, 25, 16), Glow = new(236, 226, 202);

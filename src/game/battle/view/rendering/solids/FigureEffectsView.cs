@@ -4,7 +4,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The dust behind figures that move, the trails of planes and the flash of their shots, always facing the player.</summary>
+/// <summary>Billboards: the dust behind moving figures, the trails of planes and muzzle flashes.</summary>
 public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
 {
     private const int DustPuffs = 3, MostParts = 64;

@@ -5,8 +5,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace MapRoom.BattleView;
 
 /// <summary>
-/// Scenery, bases and figures. What rests is one mesh for the part of the map that is being looked at, built when the camera
-/// leaves it or troops change. What moves is posed in every frame.
+/// Scenery, bases and figures. Resting models are one static batch for the area in view, rebuilt when the camera leaves it
+/// or troops change. Moving ones are posed on the CPU in every frame.
 /// </summary>
 public sealed class SolidsView(
     GraphicsDevice device, EffectShelf effects, SceneryModels sceneryModels, SceneryDecal[] scenery, BattleWorldView worldView,
@@ -25,12 +25,12 @@ public sealed class SolidsView(
     private readonly Effect _shadow = effects.Make("shadow", "shadow").Set("Slant", SolidLight.ShadowSlant);
     private readonly SolidBatch _resting = new(device), _moving = new(device), _ring = new(device);
 
-    /// <summary>In rows from west to east, so that what is in sight lies together; near rows first, as they hide far ones.</summary>
+    /// <summary>In rows from west to east, so that frustum culling leaves few draw calls; front to back, to save overdraw.</summary>
     private readonly SceneryDecal[] _scenery = [.. scenery.OrderBy(decal => MathF.Floor(decal.place.Y)).ThenBy(decal => decal.place.X)];
     private GroundRect _area;
     private int _fingerprint;
 
-    /// <summary>Readies the frame; tells whether the shadows of what rests have changed.</summary>
+    /// <summary>Returns whether the static batch, and so its shadows, changed.</summary>
     public bool Update(GroundRect area, bool showsScenery, float time)
     {
         CollectMoving(time);
@@ -79,7 +79,7 @@ public sealed class SolidsView(
 
     private void PrepareSolids() => device.Use(SmoothScreen.Solid, DepthStencilState.Default, RasterizerState.CullClockwise);
 
-    /// <summary>A number that changes with everything that rests: cheaper than telling this view about each change.</summary>
+    /// <summary>A hash of the static batch's inputs: cheaper than notifying this view of each change.</summary>
     private int TakeFingerprint(bool showsScenery)
     {
         var hash = new HashCode();

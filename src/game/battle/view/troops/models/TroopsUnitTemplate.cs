@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>One figure of a troops set, ready to be put on the map. Its solid form is made when somebody draws it.</summary>
+/// <summary>One figure of a troops set, ready to be put on the map. Its mesh is built lazily, on the first draw.</summary>
 public sealed class TroopsUnitTemplate(
     TroopsUnitModelFile file, TroopsUnitViewSettings settings, FlightSettings flight, IReadOnlyDictionary<string, string> palette)
 {
