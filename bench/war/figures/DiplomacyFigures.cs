@@ -45,8 +45,8 @@ internal sealed class DiplomacyFigures : WarFigures
         var countries = Median(_wars.Select(war => (double)war.Countries));
         yield return new WarRow("Countries left, in the median", $"{countries}", "at least 12", countries >= 12);
         yield return new WarRow("Alliances at the end, in the median", $"{Median(_wars.Select(war => (double)war.Blocs))}");
-        yield return new WarRow("Truces between computer players, a war", $"{_wars.Average(war => war.Truces):0.0}");
-        yield return new WarRow("Peaces between computer players, a war", $"{_wars.Average(war => war.Peaces):0.0}");
+        yield return new WarRow("Truces between computer players, in all wars", $"{_wars.Sum(war => war.Truces)}");
+        yield return new WarRow("Peaces between computer players, in all wars", $"{_wars.Sum(war => war.Peaces)}");
         var turnsAtWar = _wars.Sum(war => (double)war.TurnsAtWar);
         if (turnsAtWar > 0)
             yield return WarRow.Between("Turns between offers or requests to a user at war", turnsAtWar / _wars.Sum(war => war.Envoys), 3, 10);

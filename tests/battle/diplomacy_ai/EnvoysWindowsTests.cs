@@ -1,0 +1,187 @@
+using MapRoom.Tests.Kit;
+using static MapRoom.Diplomacy.CountriesRelations;
+using static MapRoom.Tests.Kit.EuropeNation;
+
+namespace MapRoom.Tests.Battle;
+
+/// <summary>France in 1939, allied with Britain and at war with Germany and Slovakia.</summary>
+[Collection("Screens")]
+public sealed class EnvoysWindowsTests
+{
+    private const string Offers = nameof(DiplomacyOfferWidget), News = nameof(NotificationsWidget);
+    private const string Resources = nameof(DiplomacyResourcesRequestWidget), Divisions = nameof(DiplomacyDivisionsRequestWidget);
+    private const string Points = "<sprite=\"icons\" name=\"diplomacy_points\">";
+    private const int Belgium = 9, Slovakia = 16, Nobody = -1, Lille = 36;
+
+    private readonly Store _store = new();
+
+    [Fact]
+    public void Offers_and_wars_are_paged_and_each_is_answered_once_across_restarts()
+    {
+        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(UnitedKingdom, Italy, Enemy, -1),
+            [2, (int)CountriesRelations.Truce, Germany, 6, (int)CountriesRelations.Truce, Slovakia, 5, Nobody, Nobody, 1, UnitedKingdom, Italy]);
+        using (var game = GoOnUntil(Offers))
+        {
+            game.Press(Key.Escape);
+            Assert.Equal(["Offer of a truce", "Germany offers you a truce for 6 turns. When it runs out, the war goes on.", "Decline",
+                $"Accept   {Points} 4"], game.TextsOf(Offers));
+            Assert.Equal((false, true), Arrows(game));
+            game.Click($"{Offers}/nextButton");
+            game.Click($"{Offers}/acceptButton");
+            Assert.Equal(("An ally goes to war", (true, false)), (game.TextOf($"{Offers}/header"), Arrows(game)));
+            Assert.Equal(["ai_offer_armistice", "switch_notifications"], game.Ears.TakeHeard().TakeLast(2));
+        }
+        using (var game = GoOnUntil(Offers))
+        {
+            var readiness = game.Get<IPlayer>().readiness;
+            game.Click($"{Offers}/refuseButton");
+            Assert.Matches(@"^United Kingdom has declared war on Italy and calls on you\. Joining will cost \d", game.TextOf($"{Offers}/description"));
+            game.Click($"{Offers}/acceptButton");
+            game.WaitForUser();
+            Assert.Equal([Enemy, CountriesRelations.Truce, Enemy], new[] { Germany, Slovakia, Italy }.Select(id => RelationTo(game, id)));
+            Assert.Equal(16, PointsOf(game).currentDiplomacyPoints);
+            Assert.True(game.Get<IPlayer>().readiness < readiness);
+            Assert.Contains(game.Get<IBattleNotificationsQueue>().GetPendingNotifications(),
+                news => news is { description: "You are now at war with Italy.", isRead: true });
+        }
+    }
+
+    [Theory]
+    [InlineData("en", "Not enough diplomacy points. You have 3.")]
+    [InlineData("ru", "Не хватает очков дипломатии. У вас 3.")]
+    public void Without_points_a_click_on_accept_only_tells_why_for_two_seconds(string language, string tip)
+    {
+        StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 3, [1, (int)CountriesRelations.Truce, Germany, 6, Nobody, Nobody, 0]);
+        using var game = GoOnUntil(Offers, language);
+
+        game.Click($"{Offers}/acceptButton");
+        game.Pass(1.5f);
+        Assert.Equal(tip, game.TextOf($"{Offers}/diplomacyTip"));
+        game.Click($"{Offers}/acceptButton");
+        game.Pass(0.6f);
+
+        Assert.False(game.IsShown($"{Offers}/diplomacyTip"));
+        Assert.Equal(Enemy, RelationTo(game, Germany));
+    }
+
+    /// <summary>The truce only serves to let the ally strike from within a turn-start action.</summary>
+    [Fact]
+    public void What_a_turns_start_brings_is_asked_in_that_turn_although_the_replay_is_skipped()
+    {
+        using var game = QuietBattle.Begin(_store, new BattleStart("Europe1939", France));
+        var relations = game.Get<ICountriesRelationsProvider>();
+        relations.ChangeRelations(France, Germany, CountriesRelations.Truce, turns: 1);
+        game.Get<ITruceExpirationAction>().OnTruceExpired += (_, _) => relations.ChangeRelations(UnitedKingdom, Turkey, Enemy, -1);
+        game.LetOthersMove();
+
+        game.PlayBackUntil(Offers);
+        while (game.IsShown($"{Offers}/nextButton"))
+            game.Click($"{Offers}/nextButton");
+        game.Click($"{Offers}/refuseButton");
+
+        Assert.Equal([Neutral, Neutral, Enemy], new[] { UnitedKingdom, Turkey, Germany }.Select(id => RelationTo(game, id)));
+    }
+
+    [Theory]
+    [InlineData(50, "United Kingdom has received <sprite=\"icons\" name=\"resources\"> 2 and thanks you for your help.", 2, 1)]
+    [InlineData(0, "United Kingdom will have to manage alone.", 0, 0)]
+    public void Resources_go_to_the_ally_and_a_user_without_any_pays_nothing(int resources, string result, int given, int paid)
+    {
+        StoreBattle(game => game.Get<IPlayer>().availableResources = resources, [0, UnitedKingdom, Nobody, 0]);
+        using var game = GoOnUntil(Resources);
+        var britain = game.Get<IBattle>().GetPlayer(UnitedKingdom)!;
+        var before = britain.availableResources;
+        Assert.Equal($"Help   {Points} 1", game.TextOf($"{Resources}/acceptButton"));
+
+        game.Click($"{Resources}/acceptButton");
+        var dialog = resources > 0 ? "DiplomacyAmountChooseWidget" : "MessageDialog";
+        game.WaitForWindow(dialog);
+        if (resources > 0)
+            game.Click($"{dialog}/moreButton");
+        game.Click($"{dialog}/close");
+        game.WaitForWindow(News);
+
+        Assert.Equal(result, game.TextOf($"{News}/description"));
+        Assert.Equal((resources - given, before + given), (game.Get<IPlayer>().availableResources, britain.availableResources));
+        Assert.Equal(20 - paid, PointsOf(game).currentDiplomacyPoints);
+    }
+
+    [Fact]
+    public void A_refused_request_is_not_asked_again_and_one_of_a_stranger_never()
+    {
+        StoreBattle(_ => { }, [0, Italy, UnitedKingdom, 0]);
+        using (var game = GoOnUntil(Divisions, "ru"))
+        {
+            game.Click($"{Divisions}/refuseButton");
+            game.WaitForWindow(News);
+            Assert.Equal("Великобритания будет воевать своими силами.", game.TextOf($"{News}/description"));
+            Assert.Contains("ai_request_divisions_refused", game.Ears.TakeHeard());
+        }
+
+        using var restarted = new TestedGame(_store);
+        restarted.WaitForBattle();
+
+        Assert.DoesNotContain(restarted.LogLines, line => line.Contains("RequestWidget", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(true, "Your divisions are on their way to Belgium.", 19)]
+    [InlineData(false, "Belgium will have to fight with its own troops.", 20)]
+    public void Divisions_are_chosen_on_the_map_and_paid_only_when_they_go(bool lends, string result, int pointsLeft)
+    {
+        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(France, Belgium, Ally, -1), [0, Nobody, Belgium, 0]);
+        using var game = GoOnUntil(Divisions);
+
+        game.Click($"{Divisions}/acceptButton");
+        game.WaitForWindow("ProvinceSelectorWidget");
+        game.Pass(2);
+        if (lends)
+            LendFromLille(game);
+        else
+            game.Click("ProvinceSelectorWidget/cancel");
+        game.WaitForWindow(News);
+
+        Assert.Equal((result, pointsLeft), (game.TextOf($"{News}/description"), PointsOf(game).currentDiplomacyPoints));
+        game.WaitForUser();
+    }
+
+    private static void LendFromLille(TestedGame game)
+    {
+        game.ClickMap(Lille);
+        game.WaitForWindow("TroopsSelectorWidget");
+        if (!game.IsEnabled("TroopsSelectorWidget/acceptedButton"))
+            game.Click("TroopsSelectorWidget/unitsButtons0");
+        game.Click("TroopsSelectorWidget/acceptedButton");
+        game.WaitForWindow("DiplomacyAmountChooseWidget");
+        game.Click("DiplomacyAmountChooseWidget/close");
+    }
+
+    private static (bool Previous, bool Next) Arrows(TestedGame game) =>
+        (game.IsShown($"{Offers}/previousButton"), game.IsShown($"{Offers}/nextButton"));
+
+    private static IUserDiplomacyPointsProvider PointsOf(TestedGame game) => game.Get<IUserDiplomacyPointsProvider>();
+
+    private static CountriesRelations RelationTo(TestedGame game, int countryId) => game.Get<ICountriesRelationsProvider>()
+        .GetCountriesRelations(game.Get<IPlayer>().country.id, countryId, includeDestroyedCountries: false);
+
+    /// <param name="waiting">The numbers of the chunk: the offers, the two requesters, the allies' wars.</param>
+    private void StoreBattle(Action<TestedGame> prepare, int[] waiting)
+    {
+        using var game = QuietBattle.Begin(_store, new BattleStart("Europe1939", France));
+        prepare(game);
+        game.Get<IReadOnlyList<IBattleProgressChunk>>().Single(chunk => chunk.progressChunkId == "diplomacy_offers")
+            .RestoreInternalProgressChunkStateFrom([.. waiting.SelectMany(BitConverter.GetBytes)]);
+        game.Get<IBattleProgressFile>().SaveBattleChunks();
+        game.Pass(0.1f);
+    }
+
+    private TestedGame GoOnUntil(string window, string language = "en")
+    {
+        var game = new TestedGame(_store);
+        game.Get<TextBook>().SetLanguage(language);
+        game.WaitForWindow(window, seconds: 60);
+        game.Pass(0.3f);
+        Assert.Empty(CutTexts.In(game.Get<GuiScreen>().Root));
+        return game;
+    }
+}
