@@ -49,7 +49,8 @@ internal sealed class DiplomacyFigures : WarFigures
         yield return new WarRow("Peaces between computer players, in all wars", $"{_wars.Sum(war => war.Peaces)}");
         var turnsAtWar = _wars.Sum(war => (double)war.TurnsAtWar);
         if (turnsAtWar > 0)
-            yield return WarRow.Between("Turns between offers or requests to a user at war", turnsAtWar / _wars.Sum(war => war.Envoys), 3, 10);
+            yield return WarRow.Between(
+                "Turns between offers or requests to a user at war", turnsAtWar / _wars.Sum(war => war.Envoys), least: 3, most: 10);
     }
 
     private sealed class Tally

@@ -29,7 +29,8 @@ internal sealed class ScriptFigures(string scenario, bool showsEach) : WarFigure
     {
         var relations = war.Get<ICountriesRelationsProvider>();
         foreach (var it in _events.Where(it => war.Battle.turnNumber >= it.minTurn && war.Battle.turnNumber <= it.maxTurn))
-            if (relations.GetCountriesAlliancesRelations(it.fromCountryId, it.toCountryId, includeDestroyedCountries: false) == it.newRelation)
+            if (relations.GetCountriesAlliancesRelations(it.fromCountryId, it.toCountryId, includeDestroyedCountries: false)
+                == it.newRelation)
                 _happened.Add((_wars, it));
     }
 
@@ -37,7 +38,8 @@ internal sealed class ScriptFigures(string scenario, bool showsEach) : WarFigure
     {
         var likely = _events.Where(it => 1 - Math.Pow(1 - it.probability, it.maxTurn - it.minTurn + 1) >= LeastChanceOfLikely).ToList();
         if (likely.Count > 0)
-            yield return WarRow.Between("Likely scripted wars and alliances in their turns, %", 100.0 * likely.Average(Count) / _wars, 50, 100);
+            yield return WarRow.Between(
+                "Likely scripted wars and alliances in their turns, %", 100.0 * likely.Average(Count) / _wars, least: 50, most: 100);
         foreach (var it in showsEach ? _events : [])
             yield return new WarRow($"{_names[it]} in turns {it.minTurn} to {it.maxTurn}", $"{Count(it)} of {_wars}");
     }

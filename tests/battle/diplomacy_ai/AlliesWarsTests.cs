@@ -13,7 +13,8 @@ public sealed class AlliesWarsTests
     public AlliesWarsTests()
     {
         _queue = new PendingAlliesWarsQueue(_world.Relations);
-        _wars = new PendingAlliesWarsInfoProvider(_queue, new KeysAsTexts(), _world.Relations, new Stub<IBattleNotificationsQueue>().Object);
+        _wars = new PendingAlliesWarsInfoProvider(_queue, new KeysAsTexts(), _world.Relations,
+            new Stub<IBattleNotificationsQueue>().Object);
         _wars.OnUserAcceptedWar += _joined.Add;
         _world.Change(3, 4, Enemy);
     }

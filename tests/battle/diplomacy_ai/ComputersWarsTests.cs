@@ -49,7 +49,8 @@ public sealed class ComputersWarsTests
     [InlineData("2 3 4+5 6 7; 3-4", false, Enemy)]
     [InlineData("2 3+6 4+5 7; 3-4", true, Enemy)]
     [InlineData("5 3 4+2 6 7; 3-4", true, Enemy)]
-    public void Peace_needs_a_lone_country_in_truce_with_all_its_enemies_and_no_user(string start, bool hasOtherTruce, CountriesRelations after)
+    public void Peace_needs_a_lone_country_in_truce_with_all_its_enemies_and_no_user(string start, bool hasOtherTruce,
+        CountriesRelations after)
     {
         var it = new Chancellery(start, new TruceParameters(3, 4, 1));
         if (hasOtherTruce)

@@ -11,7 +11,7 @@ public sealed class EnvoysWindowsTests
     private const string Offers = nameof(DiplomacyOfferWidget), News = nameof(NotificationsWidget);
     private const string Resources = nameof(DiplomacyResourcesRequestWidget), Divisions = nameof(DiplomacyDivisionsRequestWidget);
     private const string Points = "<sprite=\"icons\" name=\"diplomacy_points\">";
-    private const int Belgium = 9, Slovakia = 16, Nobody = -1, Lille = 36;
+    private const int Belgium = 9, Slovakia = 16, Nobody = -1, Lille = 36, TruceOffer = (int)CountriesRelations.Truce;
 
     private readonly Store _store = new();
 
@@ -19,7 +19,7 @@ public sealed class EnvoysWindowsTests
     public void Offers_and_wars_are_paged_and_each_is_answered_once_across_restarts()
     {
         StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(UnitedKingdom, Italy, Enemy, -1),
-            [2, (int)CountriesRelations.Truce, Germany, 6, (int)CountriesRelations.Truce, Slovakia, 5, Nobody, Nobody, 1, UnitedKingdom, Italy]);
+            [2, TruceOffer, Germany, 6, TruceOffer, Slovakia, 5, Nobody, Nobody, 1, UnitedKingdom, Italy]);
         using (var game = GoOnUntil(Offers))
         {
             game.Press(Key.Escape);
@@ -35,7 +35,8 @@ public sealed class EnvoysWindowsTests
         {
             var readiness = game.Get<IPlayer>().readiness;
             game.Click($"{Offers}/refuseButton");
-            Assert.Matches(@"^United Kingdom has declared war on Italy and calls on you\. Joining will cost \d", game.TextOf($"{Offers}/description"));
+            Assert.Matches(@"^The United Kingdom has declared war on Italy and calls on you\. Joining will cost \d",
+                game.TextOf($"{Offers}/description"));
             game.Click($"{Offers}/acceptButton");
             game.WaitForUser();
             Assert.Equal([Enemy, CountriesRelations.Truce, Enemy], new[] { Germany, Slovakia, Italy }.Select(id => RelationTo(game, id)));
@@ -48,10 +49,10 @@ public sealed class EnvoysWindowsTests
 
     [Theory]
     [InlineData("en", "Not enough diplomacy points. You have 3.")]
-    [InlineData("ru", "Не хватает очков дипломатии. У вас 3.")]
+    [InlineData("ru", "Недостаточно очков дипломатии. У вас 3.")]
     public void Without_points_a_click_on_accept_only_tells_why_for_two_seconds(string language, string tip)
     {
-        StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 3, [1, (int)CountriesRelations.Truce, Germany, 6, Nobody, Nobody, 0]);
+        StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 3, [1, TruceOffer, Germany, 6, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers, language);
 
         game.Click($"{Offers}/acceptButton");
@@ -83,8 +84,8 @@ public sealed class EnvoysWindowsTests
     }
 
     [Theory]
-    [InlineData(50, "United Kingdom has received <sprite=\"icons\" name=\"resources\"> 2 and thanks you for your help.", 2, 1)]
-    [InlineData(0, "United Kingdom will have to manage alone.", 0, 0)]
+    [InlineData(50, "The United Kingdom has received <sprite=\"icons\" name=\"resources\"> 2 and thanks you for your help.", 2, 1)]
+    [InlineData(0, "The United Kingdom will have to manage alone.", 0, 0)]
     public void Resources_go_to_the_ally_and_a_user_without_any_pays_nothing(int resources, string result, int given, int paid)
     {
         StoreBattle(game => game.Get<IPlayer>().availableResources = resources, [0, UnitedKingdom, Nobody, 0]);
@@ -114,7 +115,7 @@ public sealed class EnvoysWindowsTests
         {
             game.Click($"{Divisions}/refuseButton");
             game.WaitForWindow(News);
-            Assert.Equal("Великобритания будет воевать своими силами.", game.TextOf($"{News}/description"));
+            Assert.Equal("Воевать Великобритании придётся своими силами.", game.TextOf($"{News}/description"));
             Assert.Contains("ai_request_divisions_refused", game.Ears.TakeHeard());
         }
 

@@ -65,7 +65,8 @@ public sealed class HegemonMovesTests
         string start, float ofFirst, float ofSecond, int leader)
     {
         var it = new Chancellery(start);
-        it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance side, int _) => side.Contains(3) ? ofFirst : ofSecond);
+        it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance side, int _) =>
+            side.Contains(3) ? ofFirst : ofSecond);
 
         Begin(it, Heads, 0).Perform();
 

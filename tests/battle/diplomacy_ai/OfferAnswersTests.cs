@@ -33,7 +33,8 @@ public sealed class OfferAnswersTests
 
         battle.Get<IAIDiplomacyOffersInfoProvider>().RefuseOffer(0);
 
-        Assert.Equal((Neutral, 0, 5), (battle.RelationTo(Nation.Green), battle.PointsSpent(), battle.TurnsBlocked(Nation.Green, Nation.Red, Ally)));
+        Assert.Equal((Neutral, 0, 5),
+            (battle.RelationTo(Nation.Green), battle.PointsSpent(), battle.TurnsBlocked(Nation.Green, Nation.Red, Ally)));
     }
 
     [Theory]

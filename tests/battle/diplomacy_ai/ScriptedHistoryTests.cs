@@ -55,7 +55,8 @@ public sealed class ScriptedHistoryTests
     [Fact]
     public void After_a_restart_the_newest_events_are_still_tried_first_and_a_past_one_never_again()
     {
-        DiplomacyEvent[] events = [Event(1, 3, 4, Enemy) with { minTurn = 4 }, Event(2, 3, 5, Enemy), Event(3, 3, 6, Enemy), Event(4, 3, 7, Enemy)];
+        DiplomacyEvent[] events =
+            [Event(1, 3, 4, Enemy) with { minTurn = 4 }, Event(2, 3, 5, Enemy), Event(3, 3, 6, Enemy), Event(4, 3, 7, Enemy)];
         var before = new Chancellery("2 3 4 5 6 7");
         before.Dice.Then(Fails, Happens, Fails, Fails, Fails, Fails);
         var saved = Begin(before, events);

@@ -11,7 +11,8 @@ public sealed class WhoAsksTheUserTests
     public void A_truce_is_offered_by_enemies_who_are_not_in_truce_refused_or_betrayed()
     {
         var it = new Chancellery("2 3+4 5+6+7; 2-3; 2-5", new TruceParameters(2, 3, 5));
-        _blocks.Do(nameof(IDiplomacyBlocksProvider.IsOfferBlocked), (int from, int to, CountriesRelations offer) => (from, to, offer) == (5, 2, CountriesRelations.Truce));
+        _blocks.Do(nameof(IDiplomacyBlocksProvider.IsOfferBlocked), (int from, int to, CountriesRelations offer) =>
+            (from, to, offer) == (5, 2, CountriesRelations.Truce));
         it.Calculator.Do(nameof(IDiplomacyAICalculator.IsCountryBetrayedUser), (int traitor, int victim) => (traitor, victim) == (2, 6));
         var durations = new DiplomacyActionsDurationsProvider(it.Dice.Then(7, 9));
 
@@ -25,7 +26,8 @@ public sealed class WhoAsksTheUserTests
     [InlineData("2 3 4 5 6 7", PlayerRankType.SubGegemon, 4, 5, 6, 7)]
     [InlineData("2 3 4 5 6+7", PlayerRankType.Gegemon, 3)]
     [InlineData("2+7 3 4 5 6", PlayerRankType.Common)]
-    public void An_alliance_is_offered_to_a_lone_user_by_lone_neutrals_who_are_no_rivals(string start, PlayerRankType rank, params int[] offering)
+    public void An_alliance_is_offered_to_a_lone_user_by_lone_neutrals_who_are_no_rivals(string start, PlayerRankType rank,
+        params int[] offering)
     {
         var it = new Chancellery(start)
         {

@@ -2,7 +2,8 @@ using MapRoom.Playback;
 
 namespace MapRoom.DiplomacyAi;
 
-public sealed class AIDivisionRequestMovieProducer(IBattle battle, IAIDivisionsRequestAction request, IAIDivisionsRequestController controller)
+public sealed class AIDivisionRequestMovieProducer(
+    IBattle battle, IAIDivisionsRequestAction request, IAIDivisionsRequestController controller)
     : QuestionMovieProducer(battle)
 {
     protected override IMovieClip? CreateClip() => AIRequestMovieClip.Of(request, controller);

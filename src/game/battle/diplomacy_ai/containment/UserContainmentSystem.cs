@@ -23,7 +23,8 @@ public sealed class UserContainmentSystem(
             if (random.boolean)
                 positiveEvents.TryActivateRandomPositiveEvent(enemy);
             else
-                Measures.Write($"Positive event for country {relations.GetCountryName(enemy)} will not be given because random didn't work.");
+                Measures.Write(
+                    $"Positive event for country {relations.GetCountryName(enemy)} will not be given because random didn't work.");
         Measures.Write("Finish giving positive events for user's enemies.");
     }
 
@@ -42,7 +43,8 @@ public sealed class UserContainmentSystem(
     {
         if (random.boolean)
             return Measures.Failed($"{War}. Random didn't work.");
-        var neutrals = relations.GetCountries(id => relations.OfUserTo(id) is CountriesRelations.Neutral or CountriesRelations.WaitingNeutral);
+        var neutrals = relations.GetCountries(id =>
+            relations.OfUserTo(id) is CountriesRelations.Neutral or CountriesRelations.WaitingNeutral);
         if (neutrals.Count == 0)
             return Measures.Failed($"{War}. There are no neutral countries to user.");
         relations.ChangeRelations(Choose(neutrals, "neutral", War), userCountryId, CountriesRelations.Enemy, RelationsQuestions.NoLimit);

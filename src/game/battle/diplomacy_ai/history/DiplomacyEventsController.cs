@@ -28,17 +28,19 @@ public sealed class DiplomacyEventsController(IRandom random, IBattle battle, IC
     {
         var config = assetsContainer.LoadAssetAsync<DiplomacyEventsConfig>("configs/diplomacy_events");
         yield return config;
-        var events = Array.Find(config.Demand().scenariosEvents, entry => entry.scenario == battleConfig.selectedScenarioId)?.diplomacyEvents;
-        _futureEvents.AddRange(events?.Where(it => !IsWar(it) || it.fromCountryId != battleConfig.userCountryId) ?? []);
+        if (Array.Find(config.Demand().scenariosEvents, entry => entry.scenario == battleConfig.selectedScenarioId) is { } scenario)
+            _futureEvents.AddRange(scenario.diplomacyEvents.Where(it => !IsWar(it) || it.fromCountryId != battleConfig.userCountryId));
     }
 
-    public byte[] GetInternalProgressChunkState() => SavedState.Write(writer => writer.WriteNumbers(_pendingEvents.ConvertAll(it => it.id)));
+    public byte[] GetInternalProgressChunkState() =>
+        SavedState.Write(writer => writer.WriteNumbers(_pendingEvents.ConvertAll(it => it.id)));
 
     /// <summary>The stored order is kept: it decides which event is tried first.</summary>
     public void RestoreInternalProgressChunkStateFrom(byte[] save)
     {
         var ids = SavedState.Read(save).ReadNumbers();
-        _pendingEvents.AddRange(TakeOpenedEvents().Where(it => !IsExpired(it) && ids.Contains(it.id)).OrderBy(it => Array.IndexOf(ids, it.id)));
+        _pendingEvents.AddRange(
+            TakeOpenedEvents().Where(it => !IsExpired(it) && ids.Contains(it.id)).OrderBy(it => Array.IndexOf(ids, it.id)));
     }
 
     private static bool IsWar(DiplomacyEvent it) => it.newRelation switch

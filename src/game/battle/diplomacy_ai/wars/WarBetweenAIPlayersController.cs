@@ -123,7 +123,8 @@ public sealed class WarBetweenAIPlayersController
     private bool IsOnUsersSide(int countryId) => _relations.GetAllianceWith(countryId).Contains(_relations.userCountryId);
 
     private bool IsAloneInTruceWithAllies(int countryId, int enemyId) =>
-        _relations.IsAlone(countryId) && _relations.GetAlliesOf(enemyId).TrueForAll(_relations.GetCountryDiplomacy(countryId).IsInTruceWith);
+        _relations.IsAlone(countryId)
+            && _relations.GetAlliesOf(enemyId).TrueForAll(_relations.GetCountryDiplomacy(countryId).IsInTruceWith);
 
     private void Register(IAlliance side1, IAlliance side2)
     {

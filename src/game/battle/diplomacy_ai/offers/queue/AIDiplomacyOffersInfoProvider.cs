@@ -3,8 +3,8 @@ using MapRoom.Diplomacy;
 namespace MapRoom.DiplomacyAi;
 
 public sealed class AIDiplomacyOffersInfoProvider(
-    IAIDiplomacyOffersQueue queue, ICountriesRelationsProvider relations, IDiplomacyBlocksProvider blocks, IUserDiplomacyActionsAplicator payer)
-    : BaseObject, IAIDiplomacyOffersInfoProvider
+    IAIDiplomacyOffersQueue queue, ICountriesRelationsProvider relations, IDiplomacyBlocksProvider blocks,
+    IUserDiplomacyActionsAplicator payer) : BaseObject, IAIDiplomacyOffersInfoProvider
 {
     public event AvailableDiplomacyPointsChanged? OnDiplomacyPointsAmountChanged;
     public event RefusedDiplomacyActionDelegate? OnAcceptOffer;

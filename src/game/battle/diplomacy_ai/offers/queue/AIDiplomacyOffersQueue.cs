@@ -47,7 +47,8 @@ public sealed class AIDiplomacyOffersQueue : BaseObject, IAIDiplomacyOffersQueue
         for (var left = reader.ReadCount(LeastBytesOfOffer); left > 0; left--)
         {
             var offered = reader.ReadEnum<CountriesRelations>();
-            Add(new DiplomacyAIOffer(offered, reader.ReadCountryId(_relations), offered == CountriesRelations.Truce ? reader.ReadInt32() : 0));
+            Add(new DiplomacyAIOffer(offered, reader.ReadCountryId(_relations),
+                offered == CountriesRelations.Truce ? reader.ReadInt32() : 0));
         }
     }
 

@@ -3,8 +3,8 @@ using MapRoom.Diplomacy;
 namespace MapRoom.DiplomacyAi;
 
 public sealed class AIAllyOfferToUserAction(
-    ICountriesRelationsProvider relationsProvider, IDiplomacyAICalculator aiCalculator, IDiplomacyBlocksProvider blocks, IPlayersRankCounter ranks)
-    : AIOfferToUserAction(CountriesRelations.Ally, relationsProvider, aiCalculator, blocks)
+    ICountriesRelationsProvider relationsProvider, IDiplomacyAICalculator aiCalculator, IDiplomacyBlocksProvider blocks,
+    IPlayersRankCounter ranks) : AIOfferToUserAction(CountriesRelations.Ally, relationsProvider, aiCalculator, blocks)
 {
     protected override bool IsActionPossible() => relations.IsAlone(relations.userCountryId)
         || log.Failed("AI players can't offer alliance to user because user is already in alliance.");

@@ -9,7 +9,8 @@ public sealed class AITruceOfferToUserAction(
     IDiplomacyActionsDurationsProvider durations) : AIOfferToUserAction(CountriesRelations.Truce, relationsProvider, aiCalculator, blocks)
 {
     protected override IEnumerable<int> GetCountriesWithOffer() => relations.GetEnemiesOf(relations.userCountryId)
-        .Where(enemy => !relations.GetUserDiplomacy().IsInTruceWith(enemy) && !calculator.IsCountryBetrayedUser(relations.userCountryId, enemy));
+        .Where(enemy => !relations.GetUserDiplomacy().IsInTruceWith(enemy)
+            && !calculator.IsCountryBetrayedUser(relations.userCountryId, enemy));
 
     protected override int GetTurnsForRelationsState() => durations.GetRandomTruceDuration();
 }

@@ -4,8 +4,8 @@ using MapRoom.Diplomacy;
 namespace MapRoom.DiplomacyAi;
 
 public sealed class DiplomacyEventWithOptionsInfoCreator(
-    IInterpreter interpreter, ICountriesRelationsProvider relations, IUserDiplomacyActionsAplicator prices, IFatigueFactorsRepository fatigue)
-    : BaseObject, IDiplomacyEventWithOptionsInfoCreator
+    IInterpreter interpreter, ICountriesRelationsProvider relations, IUserDiplomacyActionsAplicator prices,
+    IFatigueFactorsRepository fatigue) : BaseObject, IDiplomacyEventWithOptionsInfoCreator
 {
     public IDiplomacyAIOfferInfo GetInfoFor(IDiplomacyAIOffer offer)
     {
@@ -13,7 +13,8 @@ public sealed class DiplomacyEventWithOptionsInfoCreator(
         var description = offer.relations == CountriesRelations.Ally
             ? DescribeAlliance(offer.offerCountryId)
             : Compose(stem + "_DESC", relations.GetCountryName(offer.offerCountryId), offer.turns.ToText());
-        var acceptText = interpreter.Translate("diplomacy/ID_DIPLOMACY_OFFER_AGREE").Fill("{[PRICE]}", prices.GetPriceFor(offer.agreeAction));
+        var acceptText = interpreter.Translate("diplomacy/ID_DIPLOMACY_OFFER_AGREE")
+            .Fill("{[PRICE]}", prices.GetPriceFor(offer.agreeAction));
         return new DiplomacyAIOfferInfo(stem + "_HEADER", description, acceptText, "diplomacy/ID_DIPLOMACY_OFFER_REFUSE",
             prices.IsEnoughPointsFor(offer.agreeAction), offer.agreeAction);
     }

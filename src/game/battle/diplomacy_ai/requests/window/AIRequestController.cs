@@ -11,7 +11,8 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
     private Request? _request;
 
     protected AIRequestController(
-        string address, IAIRequestModel model, IGuiWidgetLoader guiWidgetLoader, INotificationsController notifications, IInterpreter interpreter)
+        string address, IAIRequestModel model, IGuiWidgetLoader guiWidgetLoader, INotificationsController notifications,
+        IInterpreter interpreter)
     {
         (_model, _notifications, _interpreter) = (model, notifications, interpreter);
         _window = new(guiWidgetLoader, address, Connect);

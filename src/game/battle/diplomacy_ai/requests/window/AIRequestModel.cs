@@ -2,7 +2,8 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.DiplomacyAi;
 
-public abstract class AIRequestModel(DiplomacyAction agreeAction, IUserDiplomacyActionsAplicator payer, ICountriesRelationsProvider relations)
+public abstract class AIRequestModel(
+    DiplomacyAction agreeAction, IUserDiplomacyActionsAplicator payer, ICountriesRelationsProvider relations)
     : BaseObject, IAIRequestModel
 {
     public int availableDiplomacyPoints => payer.currentDiplomacyPoints;
