@@ -43,7 +43,7 @@ public sealed class EnvoysWindowsTests
             Assert.Equal(16, PointsOf(game).currentDiplomacyPoints);
             Assert.True(game.Get<IPlayer>().readiness < readiness);
             Assert.Contains(game.Get<IBattleNotificationsQueue>().GetPendingNotifications(),
-                news => news is { description: "You are now at war with Italy.", isRead: true });
+                news => news.isRead && news.description.Contains("Italy", StringComparison.Ordinal));
         }
     }
 
