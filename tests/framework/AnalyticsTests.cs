@@ -41,7 +41,8 @@ public sealed class AnalyticsTests
         _statistics.Do(nameof(IStatisticsService.Initialize), (string appId, string secret) => keys += appId + secret);
 
         _ = new StatisticsAnalyticsTracker(
-            _statistics.Object, [Keys(StatisticsPlatform.iOS, "a"), Keys(StatisticsPlatform.Android, "b"), Keys(StatisticsPlatform.Android, "c")]);
+            _statistics.Object,
+            [Keys(StatisticsPlatform.iOS, "a"), Keys(StatisticsPlatform.Android, "b"), Keys(StatisticsPlatform.Android, "c")]);
 
         Assert.Equal("b!", keys);
     }
@@ -59,19 +60,22 @@ public sealed class AnalyticsTests
         tracker.SetCustomAttribute("country", "France");
 
         Assert.Equal(
-            ["PauseSession", "ResumeSession", "ReportEvent", "ReportEventWithParameters", "SetProfileNumber", "SetProfileText"], _metrics.Calls);
+            ["PauseSession", "ResumeSession", "ReportEvent", "ReportEventWithParameters", "SetProfileNumber", "SetProfileText"],
+            _metrics.Calls);
     }
 
     [Fact]
     public void Revenue_carries_its_transaction_as_JSON()
     {
         var reported = (0m, "");
-        _metrics.Do(nameof(IMetricsService.ReportRevenue), (string _, decimal price, string _, string payload) => reported = (price, payload));
+        _metrics.Do(nameof(IMetricsService.ReportRevenue),
+            (string _, decimal price, string _, string payload) => reported = (price, payload));
 
         new Analytics(_metrics.Object).CreateCompositeTracker().TrackRevenueEvent("gold", 0.99f, "EUR", @"a\1");
 
         Assert.Equal((0.99m, """{"transaction_id":"a\\1"}"""), reported);
     }
 
-    private static StatisticsAppKeySettings Keys(StatisticsPlatform platform, string id) => new() { platform = platform, appID = id, secretKey = "!" };
+    private static StatisticsAppKeySettings Keys(StatisticsPlatform platform, string id) =>
+        new() { platform = platform, appID = id, secretKey = "!" };
 }

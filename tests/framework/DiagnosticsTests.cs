@@ -23,7 +23,8 @@ public sealed class DiagnosticsTests
             Trust(null);
         }
 
-        string[] expected = [EncodedPassword, "MAIL FROM:<game@example.test>", "RCPT TO:<team@example.test>", "Subject: Report", "It broke"];
+        string[] expected =
+            [EncodedPassword, "MAIL FROM:<game@example.test>", "RCPT TO:<team@example.test>", "Subject: Report", "It broke"];
         Assert.Equal(expected, server.Heard.ToArray().Intersect(expected));
     }
 
@@ -58,7 +59,8 @@ public sealed class DiagnosticsTests
     {
         var mails = new System.Collections.Concurrent.ConcurrentQueue<string>();
         var sender = new Stub<IEmailSender>().Do(nameof(IEmailSender.SendEmail),
-            (string body, string subject, string from, string _, string to, EmailSentDelegate? _) => mails.Enqueue($"{from}>{to} {subject} {body}"));
+            (string body, string subject, string from, string _, string to, EmailSentDelegate? _) =>
+                mails.Enqueue($"{from}>{to} {subject} {body}"));
         var settings = new MailSettings { login = "game", recipient = "team" };
         using var reporter = new ExceptionHandler(sender.Object, settings);
 
@@ -104,7 +106,8 @@ public sealed class DiagnosticsTests
     }
 
 #pragma warning disable SYSLIB0014 // the only way to make SmtpClient trust a certificate without installing it
-    private static void Trust(RemoteCertificateValidationCallback? check) => ServicePointManager.ServerCertificateValidationCallback = check;
+    private static void Trust(RemoteCertificateValidationCallback? check) =>
+        ServicePointManager.ServerCertificateValidationCallback = check;
 #pragma warning restore SYSLIB0014
 
     private MailRuEmailSender CreateSender(MailSettings settings) => new(settings, new Node(_stage.Root, "routines").Add<AsyncProcessor>());

@@ -145,6 +145,24 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void An_upload_writes_the_bytes_it_was_given_and_nothing_after_a_logout()
+    {
+        ConnectedInstallation();
+        var (cloud, results) = (_game.Get<IPlatformSocialNetwork>(), new List<bool>());
+        byte[] buffer = [1];
+
+        cloud.WriteRemoteSaves(buffer, results.Add);
+        cloud.WriteRemoteSaves(buffer, results.Add); // waits for the first one's disk work
+        buffer[0] = 2;
+        cloud.Logout();
+        cloud.WriteRemoteSaves(buffer, results.Add);
+        _game.Pass(0.1f);
+
+        Assert.Equal([true, true, false], results);
+        Assert.Equal([1], File.ReadAllBytes(SavePath));
+    }
+
+    [Fact]
     public void The_cloud_is_offered_at_levels_3_and_7()
     {
         var store = Installation(level: 3, gold: 5);

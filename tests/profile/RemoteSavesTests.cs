@@ -19,7 +19,8 @@ public sealed class RemoteSavesTests
         _platform.With(nameof(IPlatformSocialNetwork.available), true).With(nameof(IPlatformSocialNetwork.socialUserId), Account)
             .Do(nameof(IPlatformSocialNetwork.loggedIn), () => loggedIn)
             .Do(nameof(IPlatformSocialNetwork.Logout), () => loggedIn = false)
-            .Do(nameof(IPlatformSocialNetwork.Login), (PlatformSocialNetworkLoginResultDelegate done) => done(loggedIn = true, "Me", Account))
+            .Do(nameof(IPlatformSocialNetwork.Login),
+                (PlatformSocialNetworkLoginResultDelegate done) => done(loggedIn = true, "Me", Account))
             .Do(nameof(IPlatformSocialNetwork.WriteRemoteSaves), (byte[] _, RemoteSaveWrittenDelegate done) => _uploads.Enqueue(done));
     }
 

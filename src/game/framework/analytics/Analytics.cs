@@ -1,8 +1,8 @@
 namespace MapRoom.Framework;
 
 /// <summary>The settings of analytics. Only a phone build has services to give it, so the desktop game sends nothing.</summary>
-public sealed class Analytics(IMetricsService? metrics = null, IStatisticsService? statistics = null, IAttributionService? attribution = null)
-    : BaseBehaviour
+public sealed class Analytics(
+    IMetricsService? metrics = null, IStatisticsService? statistics = null, IAttributionService? attribution = null) : BaseBehaviour
 {
     public static bool analyticsEnabled => OperatingSystem.IsAndroid() || OperatingSystem.IsIOS();
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Framework;
 
-/// <summary>Mails every error of the log. For test builds only: no installer binds it, since the player was promised that nothing is sent.</summary>
+/// <summary>Mails every error of the log. No installer binds it, since the player was promised that nothing is sent.</summary>
 public sealed class ExceptionHandler : BaseObject, IDisposable
 {
     private const string Subject = "ZX8 Exception";

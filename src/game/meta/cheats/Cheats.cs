@@ -37,7 +37,8 @@ public sealed class Cheats(
     {
         var id = Enumerable.Range(0, countriesRepository.countriesTotal)
             .First(id => countriesRepository.GetCountryBy(id)?.localizedName == countryName);
-        profile.SetCountryLevel(id, Math.Clamp(profile.GetCountryLevel(id) + levelIncrement, 0, countriesInfoRepository.GetMaxLevelFor(id)));
+        var level = profile.GetCountryLevel(id) + levelIncrement;
+        profile.SetCountryLevel(id, Math.Clamp(level, 0, countriesInfoRepository.GetMaxLevelFor(id)));
         profile.SetCountryExperience(id, 0);
     }
 }

@@ -4,7 +4,7 @@ public delegate void RemoteSaveLoadedDelegate();
 
 public delegate void RemoteSavesConnectionRestoredDelegate();
 
-/// <summary>The copy of the profile in the cloud. It is read once, when the profile is connected; from then on it is only written.</summary>
+/// <summary>The copy of the profile in the cloud. It is merged once, on connecting; from then on it only follows the profile.</summary>
 public interface IRemoteSaves
 {
     bool available { get; }

@@ -2,7 +2,7 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.Hud;
 
-/// <summary>A developer's panel in the battle. Bind it eagerly to all its interfaces in <see cref="CheatsInstaller"/> to get its button.</summary>
+/// <summary>A developer's panel in the battle. Bind it eagerly in <see cref="CheatsInstaller"/> to get its button.</summary>
 public sealed class BattleCheats : BattleHudItemOwner<BattleCheatsButton>
 {
     private readonly IPlayersRepository _players;
