@@ -1,3 +1,4 @@
+using System.Numerics;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Gui;
@@ -11,21 +12,42 @@ public sealed class TouchableViewTests
         public void Release() => Touch();
     }
 
+    /// <summary>In slow frames the first click has been reported by the time the second one leaves the queue.</summary>
     [Theory]
-    [InlineData(0.2f, "double")]
-    [InlineData(0.3f, "single single")]
-    public void Two_clicks_are_one_double_click_when_the_second_comes_soon(float pause, string expected)
+    [InlineData(1, 12, "double")]
+    [InlineData(1, 18, "single single")]
+    [InlineData(12, 6, "single double")]
+    [InlineData(30, 12, "single double")]
+    [InlineData(12, 48, "single single")]
+    public void Two_clicks_are_one_double_click_when_the_second_comes_soon(int ticksInFrame, int ticksBetween, string expected)
     {
-        var (frames, heard) = (new Frames(), new List<string>());
+        const int FirstClick = 25;
+        var (frames, input, heard) = (new Frames(), new InputService(), new List<string>());
+        frames.Stage.Services.BindInstance(input);
         var view = new Node(frames.Stage.Root, "view").Add(new Touched());
         view.OnClicked += _ => heard.Add("single");
         view.OnDoubleClicked += _ => heard.Add("double");
 
-        view.Release();
-        frames.Run((int)(pause * 60));
-        view.Release();
-        frames.Run(30);
+        for (var tick = 1; tick <= 180; tick++)
+        {
+            if (tick == FirstClick || tick == FirstClick + ticksBetween)
+            {
+                input.Change(MouseButton.Left, isDown: true, Vector2.Zero);
+                input.Change(MouseButton.Left, isDown: false, Vector2.Zero);
+            }
+            if (tick % ticksInFrame == 0)
+                RunFrame();
+        }
 
         Assert.Equal(expected, string.Join(' ', heard));
+
+        void RunFrame()
+        {
+            var wasDown = input.IsDown(MouseButton.Left);
+            input.BeginFrame(ticksInFrame / 60f);
+            frames.Run(ticksInFrame);
+            if (wasDown && !input.IsDown(MouseButton.Left))
+                view.Release();
+        }
     }
 }

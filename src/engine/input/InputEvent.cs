@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Input;
 
-internal readonly record struct InputEvent(InputEventKind Kind, int Code, Vector2? Position, float Notches)
+internal readonly record struct InputEvent(InputEventKind Kind, int Code, Vector2? Position, float Notches, Click? Click = null)
 {
     public bool IsChange => Kind is InputEventKind.Press or InputEventKind.Release;
 }

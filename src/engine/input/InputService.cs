@@ -12,6 +12,10 @@ public sealed class InputService
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
     private readonly List<char> _typed = [];
+    private int _clicksTotal;
+
+    /// <summary>Counted from the frame that received the newest click; null until that frame begins.</summary>
+    private float? _secondsSinceClick;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -21,6 +25,9 @@ public sealed class InputService
 
     /// <summary>Notches turned in this frame, away from the player counted positive.</summary>
     public float Wheel { get; private set; }
+
+    /// <summary>The click that was applied last. It is timed when it arrives, however many frames it then waits in the queue.</summary>
+    public Click LastClick { get; private set; }
 
     /// <summary>The characters typed in this frame, as the keyboard layout gives them; Backspace is among them.</summary>
     public IReadOnlyList<char> Typed => _typed;
@@ -42,8 +49,11 @@ public sealed class InputService
 
     public void Move(Vector2 position) => _events.Enqueue(new InputEvent(InputEventKind.Move, 0, position, 0));
 
-    public void Change(MouseButton button, bool isDown, Vector2 position) =>
-        _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, Code(button), position, 0));
+    public void Change(MouseButton button, bool isDown, Vector2 position)
+    {
+        var kind = isDown ? InputEventKind.Press : InputEventKind.Release;
+        _events.Enqueue(new InputEvent(kind, Code(button), position, 0, button == MouseButton.Left && !isDown ? TimeClick() : null));
+    }
 
     public void Change(Key key, bool isDown) =>
         _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, (int)key, null, 0));
@@ -61,8 +71,9 @@ public sealed class InputService
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
-    public void BeginFrame()
+    public void BeginFrame(float seconds = 0)
     {
+        _secondsSinceClick = _secondsSinceClick + seconds ?? 0;
         _changed.Clear();
         _typed.Clear();
         Wheel = 0;
@@ -77,6 +88,7 @@ public sealed class InputService
     private void Apply(InputEvent happened)
     {
         MousePosition = happened.Position ?? MousePosition;
+        LastClick = happened.Click ?? LastClick;
         Wheel += happened.Notches;
         if (happened.Kind == InputEventKind.Character)
             _typed.Add((char)happened.Code);
@@ -88,6 +100,14 @@ public sealed class InputService
         };
         if (isNews)
             _changed.Add(happened.Code);
+    }
+
+    /// <summary>SDL stamps an event when it is pumped, once a frame, so only the whole frames between two clicks are certain.</summary>
+    private Click TimeClick()
+    {
+        var click = new Click(++_clicksTotal, _secondsSinceClick ?? 0);
+        _secondsSinceClick = null;
+        return click;
     }
 
     private void ReleaseAll()

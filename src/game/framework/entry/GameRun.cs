@@ -43,7 +43,7 @@ public sealed class GameRun : IGameRun
 
     public void Update(float seconds)
     {
-        Input.BeginFrame();
+        Input.BeginFrame(seconds);
         Gui.FollowMouse();
         _stage.Update(seconds);
         if (_loading is { isLoading: true })

@@ -7,15 +7,25 @@ public abstract class TouchableView<T> : View
     public event Action<T>? OnClicked;
 
     private const float LongestPause = 0.25f;
+    private InputService _input = null!;
     private Routine? _waiting;
+    private int? _firstClickNumber;
 
     protected abstract T touchable { get; }
+
+    /// <summary>Slow frames deliver a second click after the wait has ended, so the time between the clicks themselves counts too.</summary>
+    private bool isSecondClick =>
+        _waiting != null || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= LongestPause);
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     /// <summary>A pointer was released over the view.</summary>
     protected void Touch()
     {
-        if (_waiting == null)
+        if (!isSecondClick)
         {
+            _firstClickNumber = _input.LastClick.Number;
             _waiting = StartRoutine(WaitForSecond());
             return;
         }
@@ -27,6 +37,7 @@ public abstract class TouchableView<T> : View
 
     private void StopWaiting()
     {
+        _firstClickNumber = null;
         _waiting?.Stop();
         _waiting = null;
     }
