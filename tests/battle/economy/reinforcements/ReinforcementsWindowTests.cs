@@ -45,6 +45,27 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
+    public void After_the_last_free_purchase_the_window_shows_the_true_price()
+    {
+        const int Finland = 6, ForeignVolunteers = 2;
+        var store = _game.Store;
+        _game.Get<IProfile>().SetChosenUniquePassiveAbilityFor(Finland, ForeignVolunteers);
+        _game.Dispose();
+        _game = new TestedGame(store, battle: new BattleStart("Europe1939", Finland));
+        _game.WaitForBattle();
+        var offer = _game.Get<IReinforcementsInfoProvider>().GetReinforcementsOf(ReinforcementsType.LandTroops)![0];
+        var (price, resources) = (offer.hirePrice, user.availableResources);
+        _game.Get<IFreeReinforcementBonusAbilityProgress>().SetFreeReinforcementsCounter(Finland, offer.reinforcementsId, counter: 1);
+        OpenTab(ReinforcementsType.LandTroops);
+        Assert.Equal("0", _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));
+
+        Buy();
+
+        Assert.Equal(resources, user.availableResources);
+        Assert.Equal(price.ToText(), _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));
+    }
+
+    [Fact]
     public void A_landing_on_a_neutral_asks_for_war_once_and_is_marked_until_it_is_carried_out()
     {
         OpenTab(ReinforcementsType.LandingTroops);

@@ -100,14 +100,14 @@ public sealed class ReinforcementsSelector : BattleHudItemOwner<BattleReinforcem
         view.Show();
     });
 
-    /// <summary>Listeners may give the price back, so the amount is read after them.</summary>
+    /// <summary>Listeners hear first: the last free purchase brings the price back, and so may a war that a landing starts.</summary>
     private void ShowPurchase(string id)
     {
+        OnReinforcementsPaid?.Invoke(id, IReinforcementsSelector.UserCountry);
+        view.UpdatePrices();
         view.ShowResetCooldownButton(show: true, _model.resetCooldownPrice);
         view.ShowCooldownCurtainFor(id, _model.GetReinforcementsCooldown(id));
         ShowDetails(id);
-        OnReinforcementsPaid?.Invoke(id, IReinforcementsSelector.UserCountry);
-        view.SetResourcesAmount(_model.availableResourcesAmount);
     }
 
     private void ResetCooldowns()

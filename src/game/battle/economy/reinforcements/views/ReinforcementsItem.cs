@@ -7,25 +7,27 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
     private Flag flagIcon = null!;
     private TextLabel unitsAmountLabel = null!, hirePriceLabel = null!;
     private ReinforcementsCooldownPanel cooldownLockPanel = null!;
-    private bool _isBlocked;
+    private IReinforcementStateInfo _offer = null!;
 
-    public string connectedEntityId { get; private set; } = "";
+    public string connectedEntityId => _offer.reinforcementsId;
 
     public void FillWith(IReinforcementStateInfo offer, string icon, Sprite? flag)
     {
-        connectedEntityId = offer.reinforcementsId;
+        _offer = offer;
         troopsIcon.Name = icon;
         flagIcon.Sprite = flag;
         unitsAmountLabel.Text = $"× {offer.unitsTotal}";
-        hirePriceLabel.Text = offer.hirePrice.ToText();
-        blockedSign.Visible = _isBlocked = offer.isBlocked;
+        UpdatePrice();
+        blockedSign.Visible = offer.isBlocked;
         ShowCooldown(offer.turnsTillUnlock);
     }
+
+    public void UpdatePrice() => hirePriceLabel.Text = _offer.hirePrice.ToText();
 
     public void ShowCooldown(int turns)
     {
         cooldownLockPanel.ShowFor(turns);
-        flagIcon.Grey = _isBlocked || turns > 0;
+        flagIcon.Grey = blockedSign.Visible || turns > 0;
         UpdateLook();
     }
 

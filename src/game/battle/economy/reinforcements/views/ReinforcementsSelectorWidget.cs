@@ -75,6 +75,12 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
             card.ShowCooldown(turns: 0);
     }
 
+    public void UpdatePrices()
+    {
+        foreach (var card in _cachedItems.Shown)
+            card.UpdatePrice();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -82,9 +88,13 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
         foreach (var tab in reinforcementsTypeTabs)
             tab.OnClick += clicked => ReinforcementsTabClicked((ReinforcementsType)Array.IndexOf(reinforcementsTypeTabs, clicked));
         details.OnBuy += BuyButtonClicked;
-        moreResourcesButton.Click += (_, _) => OnBuyMoreResources?.Invoke();
-        resetCooldownButton.Click += (_, _) => OnResetReinforcementsCooldown?.Invoke();
+        moreResourcesButton.Click += (_, _) => IncreaseResourcesAmountButtonClicked();
+        resetCooldownButton.Click += (_, _) => ResetCooldownButtonClicked();
     }
+
+    private void IncreaseResourcesAmountButtonClicked() => OnBuyMoreResources?.Invoke();
+
+    private void ResetCooldownButtonClicked() => OnResetReinforcementsCooldown?.Invoke();
 
     private void BuyButtonClicked() => OnBuyReinforcements?.Invoke(_selectedItem!.connectedEntityId);
 
