@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each technology stand in a cell of its own, behind prerequisites that exist and come before it?</summary>
+/// <summary>Does each technology stand in a cell of its own, behind prerequisites that exist and are joined to it in plain sight?</summary>
 public sealed class TechnologiesFormATree : IQuestion
 {
     private const string Address = "configs/science";
@@ -32,8 +32,15 @@ public sealed class TechnologiesFormATree : IQuestion
         foreach (var earlier in tech.blockingTechs.Where(byIndex.ContainsKey).Select(index => byIndex[index]))
         {
             faults.Expect(earlier.linePosition < tech.linePosition, $"its prerequisite {earlier.index} must stand in an earlier line");
+            foreach (var between in byIndex.Values.Where(other => IsInTheWay(other, earlier, tech)))
+                faults.Add($"the line from its prerequisite {earlier.index} passes under technology {between.index}: move one of them");
             faults.Expect(!earlier.isAdditional || (tech.isAdditional && (tech.isAllBlocking || tech.blockingTechs.Length == 1)),
                 $"its prerequisite {earlier.index} does not exist everywhere: make it additional too, and let it need all prerequisites");
         }
     }
+
+    /// <summary>A connection turns right behind the prerequisite and then runs along the column of its technology.</summary>
+    private static bool IsInTheWay(TechnologyParameters other, TechnologyParameters prerequisite, TechnologyParameters tech) =>
+        other.columnPosition == tech.columnPosition
+        && other.linePosition > prerequisite.linePosition && other.linePosition < tech.linePosition;
 }
