@@ -69,17 +69,16 @@ public sealed class TechnologyEffectsTests
 
     /// <summary>The row of a second technology: at the start, when a first one of its kind is researched, and when it is itself.</summary>
     [Theory]
-    [InlineData(IncreaseResourcesIncome, "", 4, 6, "6% | 6% (+2%) | 6%")]
-    [InlineData(IncreaseResourcesIncome, "", 4, 4, "4% | 4% | 4%")]
-    [InlineData(DecreaseResearchPrice, "", 8, 10.5f, "10.5% | 10.5% (+2.5%) | 10.5%")]
-    [InlineData(DecreaseResearchPrice, "", 10, 8, "8% | 8% | 8%")]
-    [InlineData(DecreaseHireCooldown, "", 1, 3, "3 | 3 (+2) | 3")]
-    [InlineData(DecreaseHirePrice, ""","type":"Fleet" """, 5, 6, "6% | 6% (+1%) | 6%")]
-    [InlineData(DecreaseResearchTime, ""","trees":["Military"]""", 1, 2, "2 | 2 (+1) | 2")]
-    [InlineData(ReduceDiplomacyActionPrice, "", 10, 25, "25% | 25% (+15%) | 25%")]
-    [InlineData(IncreaseChanceOfSuccessAction, ""","actions":["OfferPeace"]""", 8, 10, "10% (+10%) | 10% (+2%) | 18%")]
+    [InlineData(IncreaseResourcesIncome, "", 4, 6, "6% | 6% (total 10.2%) | 6%")]
+    [InlineData(DecreaseResearchPrice, "", 8, 10.5f, "10.5% | 10.5% (total 18.5%) | 10.5%")]
+    [InlineData(DecreaseResearchPrice, "", 10, 8, "8% | 8% (total 18%) | 8%")]
+    [InlineData(DecreaseHireCooldown, "", 1, 3, "3 | 3 (total 4) | 3")]
+    [InlineData(DecreaseHirePrice, ""","type":"Fleet" """, 5, 6, "6% | 6% (total 11%) | 6%")]
+    [InlineData(DecreaseResearchTime, ""","trees":["Military"]""", 1, 2, "2 | 2 (total 3) | 2")]
+    [InlineData(ReduceDiplomacyActionPrice, "", 10, 25, "25% | 25% (total 35%) | 25%")]
+    [InlineData(IncreaseChanceOfSuccessAction, ""","actions":["OfferPeace"]""", 8, 10, "10% | 10% (total 18%) | 18%")]
     [InlineData(Military, ""","unit_types":["Tanks"],"parameter":["SoftAttack"]""", 1, 2, "54 (+2) | 55 (+2) | 55")]
-    public void The_details_tell_the_gain_in_the_unit_of_their_row(TechnologyType type, string rest, float first, float second, string expected)
+    public void The_details_tell_the_total_in_the_unit_of_their_row(TechnologyType type, string rest, float first, float second, string expected)
     {
         using var battle = new SmallBattlePlan().WithTree(Tree, Tech(1, type, WithAmount(first)), Tech(2, type, WithAmount(second))).Begin();
         var rows = new List<string> { Row() };
@@ -93,7 +92,7 @@ public sealed class TechnologyEffectsTests
 
         string WithAmount(float amount) => $$"""{"amount":{{amount.ToString(CultureInfo.InvariantCulture)}}{{rest}}}""";
 
-        string Row() => battle.Technology(Tree, 2).logic!.GetParametersInfo()[0].parameterValue;
+        string Row() => battle.Technology(Tree, 2).logic!.GetParametersInfo()[0].parameterValue.Replace("science/ID_TOTAL", "total");
     }
 
     [Fact]

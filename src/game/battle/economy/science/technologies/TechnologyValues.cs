@@ -1,7 +1,7 @@
 namespace MapRoom.Economy;
 
 /// <summary>Writes the numbers of a technology's rows, in the unit that the player reads: turns, points or percent.</summary>
-public sealed class TechnologyValues(IInterpreter interpreter, bool isPercent)
+public sealed class TechnologyValues(IInterpreter interpreter, bool isPercent, bool isCompound = false)
 {
     /// <summary>What the bonus engine holds for one source, in the unit of a row. It answers 0 for a source without bonuses.</summary>
     public static float InRowUnit(float value, BonusMathType mathType) => mathType switch
@@ -12,12 +12,15 @@ public sealed class TechnologyValues(IInterpreter interpreter, bool isPercent)
         _ => MathF.Abs(value - 1) * 100,
     };
 
-    /// <summary>The technology's own value; until it is researched, also how far it goes beyond those of its kind that are.</summary>
-    public string Describe(float own, float current, bool isResearched) =>
-        isResearched || current == 0 ? Plain(own) : WithGain(own, current);
-
-    public string WithGain(float own, float current) =>
-        MathF.Round(own - current, 1) is > 0 and var gain ? $"{Plain(own)} (+{Plain(gain)})" : Plain(own);
+    /// <summary>
+    /// The technology's own value, which comes in full on top of those of its kind. Until it is researched, also what they will
+    /// give together.
+    /// </summary>
+    public string Describe(float own, float current, bool isResearched) => isResearched || current == 0
+        ? Plain(own)
+        : $"{Plain(own)} ({interpreter.Translate("science/ID_TOTAL")} {Plain(Total(own, current))})";
 
     public string Plain(float value) => MathF.Round(value, 1).ToText(interpreter) + (isPercent ? "%" : "");
+
+    private float Total(float own, float current) => own + current + (isCompound ? own * current / 100 : 0);
 }

@@ -55,7 +55,7 @@ public abstract class DiplomacyActionsTechnology : ScienceTechnology, IBonus
         var actionName = _interpreter.Translate($"science/ID_{action.ToString().ToUpperInvariant()}_ACTION_IN_PARAMETERS");
         var name = _interpreter.Translate($"science/ID_{descriptionKeySubstring}_DIPLOMACY_ACTION").ReplaceFirst("{0}", actionName);
         var current = CurrentPercent(action);
-        return new ParameterDetailedInfo(name, isResearched ? _values.Plain(current) : _values.WithGain(amount, current));
+        return new ParameterDetailedInfo(name, isResearched ? _values.Plain(current) : _values.Describe(amount, current, isResearched));
     }
 
     /// <summary>Both kinds hold a sum of fractions: the chance is an exact amount, but of a number between 0 and 1.</summary>

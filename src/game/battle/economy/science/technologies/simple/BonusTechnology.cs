@@ -20,7 +20,7 @@ public abstract class BonusTechnology<T>(
     protected virtual bool isDecrease => false;
 
     /// <summary>What the researched technologies of this kind give together, as the bonus engine holds it.</summary>
-    private float currentValue => bonusesRegistator.GetBonusValue(bonusType, bonusSource);
+    protected virtual float currentValue => bonusesRegistator.GetBonusValue(bonusType, bonusSource);
 
     private bool isPercent => mathType != BonusMathType.Exact;
 
@@ -29,8 +29,8 @@ public abstract class BonusTechnology<T>(
     public override IReadOnlyList<IParameterDetailedInfo> GetParametersInfo()
     {
         var current = TechnologyValues.InRowUnit(currentValue, mathType);
-        var value = new TechnologyValues(interpreter, isPercent).Describe(finalValue, current, isResearched);
-        return [new ParameterDetailedInfo(interpreter.Translate(parameterDecriptionKey), value)];
+        var values = new TechnologyValues(interpreter, isPercent, isCompound: mathType == BonusMathType.ModPercent);
+        return [new ParameterDetailedInfo(interpreter.Translate(parameterDecriptionKey), values.Describe(finalValue, current, isResearched))];
     }
 
     protected override void OnTechnologyUnlocked() => bonusesRegistator.RegisterBonus(bonusType, this);
