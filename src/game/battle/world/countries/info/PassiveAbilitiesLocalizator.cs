@@ -20,6 +20,7 @@ public sealed class PassiveAbilitiesLocalizator(IInterpreter interpreter, IUnits
         Put<int>("amount", Unsigned);
         Put<int>("min", Unsigned);
         Put<int>("max", Unsigned);
+        Put<float>("factor", factor => Unsigned((int)MathF.Round((factor - 1) * 100))); // 0.4 reads "60% less"
         Put<TroopsUnitType>("unit_type", units.GetNameOfUnitsType);
         Put<ScienceTreeType>("science_tree", tree => Translate("science/ID_", tree, "_TREE"));
         Put<DiplomacyAction>("diplomacy_action", action => Translate("diplomacy/ID_", action, "_ACTION"));
