@@ -28,10 +28,6 @@ internal static class AiUnits
         return total;
     }
 
-    /// <summary>How many more units of the branch the player can keep in the province.</summary>
-    public static int GetFreeSlots(this IPlayer player, int provinceId, TroopsBranch branch) =>
-        PlayerArmy.MAX_UNITS_IN_DIVISION - (player.army.GetTroopsAt(provinceId)?.GetUnitsTotal(branch) ?? 0);
-
     /// <summary>Artillery too.</summary>
     public static void AddIdleLandUnits(this List<RelocatedUnit> units, int provinceId, IPlayer player)
     {

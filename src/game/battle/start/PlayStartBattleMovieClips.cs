@@ -13,7 +13,7 @@ public sealed class PlayStartBattleMovieClips(ICinema cinema) : AsyncGameRegimeS
     {
         _completedCallback = completedCallback;
         cinema.OnMoviesFinished += Complete;
-        cinema.Play(false, true, AnimationSkip.NotAllowed);
+        cinema.Play(userActionsClips: false, withAnimations: true, AnimationSkip.NotAllowed);
     }
 
     private void Complete()

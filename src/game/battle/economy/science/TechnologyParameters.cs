@@ -1,6 +1,8 @@
 namespace MapRoom.Economy;
 
-/// <summary>One technology. Saved battles know it by its index within the tree; the parameters are a JSON object whose keys depend on the type.</summary>
+/// <summary>
+/// One technology. Saved battles know it by its index within the tree; the parameters are a JSON object whose keys depend on the type.
+/// </summary>
 public sealed record TechnologyParameters(
     int index,
     TechnologyType type,

@@ -1,7 +1,8 @@
 namespace MapRoom.Economy;
 
 /// <summary>Units that stand ready when the battle begins: first where the scenario wants them, then wherever there is room.</summary>
-public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactory unitsFactory, IAssetsContainer assetsContainer, IBattleConfig battleConfig)
+public sealed class AdditionalUnitsStartBonus(
+    IBattle battle, ITroopsUnitsFactory unitsFactory, IAssetsContainer assetsContainer, IBattleConfig battleConfig)
     : BaseObject, IBattleStartBonus
 {
     public IEnumerator Apply(string parameters)
@@ -16,7 +17,7 @@ public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactor
                 throw new InvalidDataException($"User country is not owner of province {province}");
             Place(units, province);
         }
-        foreach (var province in battle.userPlayer.GetAllProvinces("land").TakeWhile(_ => units.Count > 0))
+        foreach (var province in battle.userPlayer.GetAllProvinces(LandProvincesFilter.FILTER_ID).TakeWhile(_ => units.Count > 0))
             Place(units, province);
         battle.SyncWithView();
     }
@@ -31,7 +32,7 @@ public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactor
     {
         var units = new List<IPlayerArmyTroopsUnit>();
         for (var i = 0; i < parameters.amount; i++)
-            if (unitsFactory.CreateUnit(parameters.type, battle.userPlayer.country.id, true) is { } unit)
+            if (unitsFactory.CreateUnit(parameters.type, battle.userPlayer.country.id, forUserPlayer: true) is { } unit)
                 units.Add(unit);
         return units;
     }
@@ -39,8 +40,7 @@ public sealed class AdditionalUnitsStartBonus(IBattle battle, ITroopsUnitsFactor
     /// <summary>As many as the province has room for; they leave the list.</summary>
     private void Place(List<IPlayerArmyTroopsUnit> units, int province)
     {
-        var there = battle.GetProvinceTroops(province)?.GetUnitsTotal(units[0].troopsBranch) ?? 0;
-        var count = Math.Clamp(PlayerArmy.MAX_UNITS_IN_DIVISION - there, 0, units.Count);
+        var count = Math.Clamp(battle.userPlayer.GetFreeSlots(province, units[0].troopsBranch), 0, units.Count);
         if (count == 0)
             return;
         battle.userPlayer.army.MoveUnitsTo(province, units.GetRange(0, count));

@@ -34,8 +34,10 @@ public sealed class VictoryButton : BattleHudItem, IVictoryButton
     protected override void OnCreated()
     {
         base.OnCreated();
-        button.Click += (_, _) => OnShowVictoryWidget?.Invoke();
+        button.Click += (_, _) => VictoryButtonClicked();
     }
+
+    private void VictoryButtonClicked() => OnShowVictoryWidget?.Invoke();
 
     private Tween Fade(float opacity) => ValueTween.Of(() => icon.Opacity, value => icon.Opacity = value, opacity, FadeSeconds);
 }

@@ -6,12 +6,12 @@ public sealed class DestroyedCountriesSeas(IBattle battle) : AsyncDataInitialize
 
     public override IEnumerator LoadData(IPlayersRepository playersRepository)
     {
-        for (var i = 0; i < playersRepository.playersTotal; i++)
-            playersRepository.GetPlayerAt(i).OnDestroyed += FreeSeasOf;
+        foreach (var player in playersRepository.All())
+            player.OnDestroyed += RemoveWaterProvinceFromDestroyedCountry;
         yield break;
     }
 
-    private void FreeSeasOf(IPlayer player)
+    private void RemoveWaterProvinceFromDestroyedCountry(IPlayer player)
     {
         for (var i = player.provincesTotal - 1; i >= 0; i--)
         {

@@ -65,11 +65,13 @@ public class CountryInfoWidget : GuiWidget, ICountryInfoView, IUpdatable
         _scrollButtons = new ScrollButtons(passiveAbilitiesScroll, scrollTopButton, scrollBottomButton, StartTween);
         foreach (var (index, item) in keyFeaturesItems.Index())
             item.OnClick += _ => KeyFeatureItemSelected(index);
-        uniqueAbility.Click += (_, _) => OnUniquePassiveClicked?.Invoke();
+        uniqueAbility.Click += (_, _) => UniquePassiveAbilityClicked();
         passiveAbilitiesParent.LocationChanged += (_, _) => HideTooltips();
     }
 
     protected override void BecameInvisible() => HideTooltips();
+
+    private void UniquePassiveAbilityClicked() => OnUniquePassiveClicked?.Invoke();
 
     private void KeyFeatureItemSelected(int index)
     {

@@ -6,5 +6,5 @@ public sealed class FromReadinessBonusAbility(IPassiveAbilityParameters ability,
 {
     public override string bonusSource => "passive_ability_from";
 
-    protected override int GetConcernedCountry(IReadinessActionBonusParameters change) => change.fromCountryId;
+    protected override float GetBonusFor(IReadinessActionBonusParameters change) => change.fromCountryId == countryId ? percent : 0;
 }

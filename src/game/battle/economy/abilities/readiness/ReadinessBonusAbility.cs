@@ -7,12 +7,13 @@ public abstract class ReadinessBonusAbility(IPassiveAbilityParameters ability, I
     : BonusAbility<ReadinessChangeAction>(bonuses, BonusMathType.BasePercent,
         ability.parameters.GetList<ReadinessChangeAction>("readiness_action"))
 {
-    private readonly int _countryId = ability.countryId;
-    private readonly float _percent = ability.parameters.Get<float>("amount");
+    protected int countryId { get; } = ability.countryId;
+
+    /// <summary>As a fraction of the change.</summary>
+    protected float percent { get; } = ability.parameters.Get<float>("amount") / 100;
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IReadinessActionBonusParameters change && GetConcernedCountry(change) == _countryId ? _percent / 100 : 0;
+        parameters is IReadinessActionBonusParameters change ? GetBonusFor(change) : 0;
 
-    /// <summary>The side of the change that the owner must be on.</summary>
-    protected abstract int GetConcernedCountry(IReadinessActionBonusParameters change);
+    protected abstract float GetBonusFor(IReadinessActionBonusParameters change);
 }

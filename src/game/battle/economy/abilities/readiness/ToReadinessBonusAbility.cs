@@ -6,5 +6,5 @@ public sealed class ToReadinessBonusAbility(IPassiveAbilityParameters ability, I
 {
     public override string bonusSource => "passive_ability_to";
 
-    protected override int GetConcernedCountry(IReadinessActionBonusParameters change) => change.toCountryId;
+    protected override float GetBonusFor(IReadinessActionBonusParameters change) => change.toCountryId == countryId ? percent : 0;
 }

@@ -48,37 +48,45 @@ public sealed class VolunteersSpawner(
         }
     }
 
-    private static int RoomAt(IPlayer player, int provinceId) =>
-        PlayerArmy.MAX_UNITS_IN_DIVISION - (player.army.GetTroopsAt(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0);
+    private static int[] FindProvincesWithEnoughSpace(PendingVolunteers volunteers, IReadOnlyList<int> provinces) =>
+        [.. provinces.Where(provinceId => volunteers.player.GetFreeSlots(provinceId, TroopsBranch.Land) >= volunteers.amount)];
 
-    /// <summary>
-    /// Together in one base if possible, else spread over the bases, then over the country. Who finds no room stays away.
-    /// </summary>
+    /// <summary>Together in one base if possible.</summary>
     private void Place(PendingVolunteers volunteers)
     {
-        var (player, unitType, amount) = volunteers;
-        var bases = locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, unitType);
-        var roomy = bases.Where(provinceId => RoomAt(player, provinceId) >= amount).ToArray();
-        var left = PlaceToRandomProvincesFrom(volunteers, roomy.Length > 0 ? roomy : bases, amount);
-        if (left > 0)
-            PlaceToRandomProvincesFrom(volunteers, player.GetAllProvinces(LandProvincesFilter.FILTER_ID), left);
+        var bases = locationsProvider.GetAvailableStrategicalProvincesFor(volunteers.player.country.id, volunteers.unitType);
+        if (FindProvincesWithEnoughSpace(volunteers, bases) is { Length: > 0 } roomy)
+            PlaceToRandomProvincesFrom(volunteers, roomy, volunteers.amount);
+        else
+            TryStrategicalPartialPlace(volunteers, bases);
     }
 
+    /// <summary>Spread over the bases, then over the country. Who finds no room stays away.</summary>
+    private void TryStrategicalPartialPlace(PendingVolunteers volunteers, IReadOnlyList<int> bases)
+    {
+        var unitsLeft = PlaceToRandomProvincesFrom(volunteers, bases, volunteers.amount);
+        PlaceToRandomProvincesFrom(volunteers, volunteers.player.GetAllProvinces(LandProvincesFilter.FILTER_ID), unitsLeft);
+    }
+
+    /// <summary>Returns the units that found no room.</summary>
     private int PlaceToRandomProvincesFrom(PendingVolunteers volunteers, IReadOnlyList<int> provinces, int unitsLeft)
     {
         var untried = provinces.ToList();
         while (unitsLeft > 0 && untried.Count > 0)
         {
             var index = random.Between(0, untried.Count);
-            var amount = Math.Min(unitsLeft, RoomAt(volunteers.player, untried[index]));
-            if (amount > 0)
-            {
-                SpawnUnitsAt(volunteers.player, volunteers.unitType, amount, untried[index]);
-                unitsLeft -= amount;
-            }
+            unitsLeft = TrySpawnUnitsAt(volunteers, unitsLeft, untried[index]);
             untried.RemoveAt(index);
         }
         return unitsLeft;
+    }
+
+    private int TrySpawnUnitsAt(PendingVolunteers volunteers, int unitsLeft, int provinceId)
+    {
+        var amount = Math.Clamp(volunteers.player.GetFreeSlots(provinceId, TroopsBranch.Land), 0, unitsLeft);
+        if (amount > 0)
+            SpawnUnitsAt(volunteers.player, volunteers.unitType, amount, provinceId);
+        return unitsLeft - amount;
     }
 
     private void SpawnUnitsAt(IPlayer player, TroopsUnitType unitType, int amount, int provinceId)

@@ -17,7 +17,9 @@ public sealed class NavyArrivalMovieProducer : MovieClipProducer
     }
 
     private sealed class NavyArrivalMovieClip(int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElements)
-        : BaseMovieClip(0, false, AsynchronousStatus.Never, false, false, null)
+        : BaseMovieClip(
+            delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
+            eventProvinces: null)
     {
         public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
         {

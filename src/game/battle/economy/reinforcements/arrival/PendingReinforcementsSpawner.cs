@@ -13,7 +13,7 @@ public abstract class PendingReinforcementsSpawner(IBattle battle) : BaseObject,
         var waiting = reinforcements.units.ToArray();
         foreach (var provinceId in GetProvincesInOrder(reinforcements))
         {
-            var count = Math.Min(waiting.Length, GetFreeSlots(owner, provinceId, reinforcements.units[0].troopsBranch));
+            var count = Math.Min(waiting.Length, owner.GetFreeSlots(provinceId, reinforcements.units[0].troopsBranch));
             if (count <= 0)
                 continue;
             placed.Add(Place(owner, provinceId, waiting[..count]));
@@ -23,9 +23,6 @@ public abstract class PendingReinforcementsSpawner(IBattle battle) : BaseObject,
     }
 
     protected abstract IReadOnlyList<int> GetAvailableProvincesFor(int countryId, TroopsUnitType unitType);
-
-    private static int GetFreeSlots(IPlayer owner, int provinceId, TroopsBranch branch) =>
-        PlayerArmy.MAX_UNITS_IN_DIVISION - (owner.army.GetTroopsAt(provinceId)?.GetUnitsTotal(branch) ?? 0);
 
     private List<int> GetProvincesInOrder(ReinforcementsInfo reinforcements)
     {

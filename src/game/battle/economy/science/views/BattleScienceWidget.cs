@@ -59,7 +59,7 @@ public sealed class BattleScienceWidget
     protected override void TreeElementClicked(ImprovementButton button)
     {
         if (_selectedButton != button)
-            _selectedButton?.Select(false);
+            _selectedButton?.Select(isSelected: false);
         _selectedButton = button;
         OnSelectImprovement?.Invoke(_selectedTree, button.id);
     }
@@ -98,7 +98,7 @@ public sealed class BattleScienceWidget
         _selectedTree = chosen.scienceTreeType;
         OnSelectScienceTree?.Invoke(_selectedTree);
         var first = Enumerable.Range(1, ColumnsTotal).Select(GetLine(1).GetButtonElement).First(button => button.Root.Visible);
-        first.Select(true);
+        first.Select(isSelected: true);
         TreeElementClicked(first);
     }
 }

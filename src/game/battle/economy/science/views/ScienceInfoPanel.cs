@@ -30,8 +30,8 @@ public sealed class ScienceInfoPanel : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        startButton.Click += (_, _) => OnStart?.Invoke();
-        infoButton.Click += (_, _) => OnInfo?.Invoke();
+        startButton.Click += (_, _) => StartButtonClicked();
+        infoButton.Click += (_, _) => InfoButtonClicked();
     }
 
     private static (string Term, Tone Tone) Describe(ITechnologyDetailedInfo info) => info.status switch
@@ -45,6 +45,10 @@ public sealed class ScienceInfoPanel : View
         ResearchStatus.NeedsAny when info.missingNameIds.Count > 1 => ("science/ID_STATUS_NEEDS_ANY", Tone.Foe),
         _ => ("science/ID_STATUS_NEEDS_ALL", Tone.Foe),
     };
+
+    private void StartButtonClicked() => OnStart?.Invoke();
+
+    private void InfoButtonClicked() => OnInfo?.Invoke();
 
     private void ShowStatus(ITechnologyDetailedInfo info)
     {
