@@ -17,7 +17,7 @@ public sealed class Relief(MapDrawing drawing)
         var sum = 0;
         for (var j = -1; j <= 1; j++)
             for (var i = -1; i <= 1; i++)
-                sum += (2 - i * i) * (2 - j * j) * _picture.Data[Math.Clamp(y + j, 0, Height - 1) * Width + Math.Clamp(x + i, 0, Width - 1)];
+                sum += (2 - i * i) * (2 - j * j) * PixelAt(x + i, y + j);
         return sum / 16f;
     }
 
@@ -29,4 +29,6 @@ public sealed class Relief(MapDrawing drawing)
                 sum += _picture.Data[j * Width + i];
         return (float)sum / count;
     }
+
+    private int PixelAt(int x, int y) => _picture.Data[Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1)];
 }

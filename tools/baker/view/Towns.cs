@@ -41,7 +41,8 @@ public static class Towns
     private static int OwnerOf(SceneryThing settlement, DrawnProvince[] provinces, MapPlan plan)
     {
         var nearest = provinces.MinBy(Distance)!;
-        return settlement.Kind == "city" && Distance(nearest) < Outskirts ? nearest.id : plan.ProvinceAt(plan.Space.ToWorld(settlement.place));
+        var isItsCity = settlement.Kind == "city" && Distance(nearest) < Outskirts;
+        return isItsCity ? nearest.id : plan.ProvinceAt(plan.Space.ToWorld(settlement.place));
 
         float Distance(DrawnProvince province) => Vector2.Distance(province.town!.Value, settlement.place);
     }

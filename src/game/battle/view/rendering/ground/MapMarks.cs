@@ -7,8 +7,8 @@ namespace MapRoom.BattleView;
 public sealed class MapMarks : IDisposable
 {
     /// <summary>Channels of the view mask: green is enemy cover, blue lightens a province, alpha marks it.</summary>
-    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Pointed = Lightened / 2, Marked = new(0, 0, 0, 1), InRange = new(0, 0, 0, 0.5f);
-    private static readonly Vector4 Covered = new(0, 1, 0, 0);
+    private static readonly Vector4 Lightened = new(0, 0, 1, 0), Pointed = Lightened / 2, Marked = new(0, 0, 0, 1);
+    private static readonly Vector4 InRange = new(0, 0, 0, 0.5f), Covered = new(0, 1, 0, 0);
 
     private readonly Effect _mark;
     private readonly WorldMap _map;

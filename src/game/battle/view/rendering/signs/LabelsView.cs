@@ -14,7 +14,8 @@ public sealed class LabelsView(
     IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
-    private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2, BadgeSize = 19, IconSize = 13, Gap = 1, CoinSize = 12, DigitWidth = 6.5f;
+    private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2;
+    private const float BadgeSize = 19, IconSize = 13, Gap = 1, CoinSize = 12, DigitWidth = 6.5f;
 
     /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
     private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 23, Step = 14;

@@ -4,7 +4,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace MapRoom.BattleView;
 
-/// <summary>Town names in the near levels and country names in the widest. Glyphs are rasterised again when the window is resized.</summary>
+/// <summary>Town names in the near levels and country names in the widest. Glyphs are rasterised anew after a resize.</summary>
 public sealed class NamesView : IDisposable
 {
     private const float LetterHeight = 0.225f;
