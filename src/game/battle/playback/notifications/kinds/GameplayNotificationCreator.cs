@@ -21,12 +21,8 @@ public sealed class GameplayNotificationCreator(
         return true;
     }
 
-    /// <summary>The sentence may begin with a name whose article is in lower case.</summary>
-    private string Describe(string descriptionId, IReadOnlyList<object> values)
-    {
-        var text = string.Format(CultureInfo.InvariantCulture, interpreter.Translate(descriptionId), [.. values.Select(Localize)]);
-        return text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
-    }
+    private string Describe(string descriptionId, IReadOnlyList<object> values) =>
+        string.Format(CultureInfo.InvariantCulture, interpreter.Translate(descriptionId), [.. values.Select(Localize)]);
 
     private object Localize(object value) => value is float number ? number.ToText(interpreter) : value;
 }

@@ -6,14 +6,7 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
 {
     private const string Separator = ", ";
 
-    /// <summary>Some names have a second form for the middle of a sentence: "the Soviet Union".</summary>
-    public string OfCountry(int countryId)
-    {
-        var nameId = countries.GetCountryBy(countryId)!.nameLocalizationId;
-        var inSentenceId = nameId + "_IN_SENTENCE";
-        var inSentence = interpreter.Translate(inSentenceId);
-        return inSentence != inSentenceId ? inSentence : interpreter.Translate(nameId);
-    }
+    public string OfCountry(int countryId) => interpreter.Translate(countries.GetCountryBy(countryId)!.nameLocalizationId);
 
     public string OfCountries(IEnumerable<int> countriesIds) => string.Join(Separator, countriesIds.Select(OfCountry));
 
