@@ -25,7 +25,8 @@ public sealed class GrammarTagsAreSound : IQuestion
             foreach (var (term, text) in pack.Texts[language].Where(text => text.Value.AsSpan().ContainsAny('<', '|')))
                 CheckText(text, formsCount, forms, faults.In($"texts/{language}/{term.Split('/')[0]}").At(term));
             foreach (var (_, country) in pack.Texts[language].Where(text => text.Key.StartsWith("countries/", StringComparison.Ordinal)))
-                faults.In(Grammar.Folder + language).At(country).Complete("case", names.GetValueOrDefault(country)?.forms.Keys.ToArray() ?? [], cases);
+                faults.In(Grammar.Folder + language).At(country)
+                    .Complete("case", names.GetValueOrDefault(country)?.forms.Keys.ToArray() ?? [], cases);
         }
     }
 

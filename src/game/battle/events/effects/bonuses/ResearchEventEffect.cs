@@ -25,7 +25,8 @@ public abstract class ResearchEventEffect(
         var text = base.GetEffectString().Fill("[percent]", Math.Abs(amount).ToText(interpreter));
         return trees == null
             ? text
-            : text.Fill("[tree]", string.Join(", ", trees.Select(CountryScience.GetNameIdOfTree).Select(interpreter.Translate)).ToLowerInvariant());
+            : text.Fill("[tree]",
+                string.Join(", ", trees.Select(CountryScience.GetNameIdOfTree).Select(interpreter.Translate)).ToLowerInvariant());
     }
 
     protected abstract IBonus CreateBonus();
