@@ -39,6 +39,9 @@ public sealed class MenuTextsTests
         foreach (var (country, i) in game.Get<IMissionsRepository>().GetScenario(scenario).countries.Select((country, i) => (country, i)))
         {
             game.Click($"SelectMissionWidget/countriesButtonsParent/{i}");
+            // A click on the country that is already chosen opens its page.
+            if (game.TopWindow != "SelectMissionWidget")
+                game.Press(Key.Escape);
             foreach (var mission in country.missions)
             {
                 game.Click($"SelectMissionWidget/tasksButtonsParent/{mission.index}");
