@@ -22,6 +22,29 @@ public sealed class ModalInputTests : IDisposable
     }
 
     [Fact]
+    public void The_keyboard_scrolls_a_list_to_the_focused_row_and_can_press_it()
+    {
+        var rows = string.Concat(Enumerable.Range(0, 8).Select(row => $"""<Plate Id="row{row}" Width="200" Height="60" />"""));
+        var window = _windows.Make(
+            moreControls: $"""<ScrollArea Margin="0, 100, 0, 0" Width="300" Height="150"><Column>{rows}</Column></ScrollArea>""");
+        var pressed = new List<string>();
+        foreach (var row in window.Root.GetChildren(recursive: true).OfType<Plate>())
+            row.Click += (_, _) => pressed.Add(row.Id);
+        window.Open();
+        _windows.Pass();
+        for (var presses = 0; presses < 3 && Focus(Key.Tab) != "row0"; presses++)
+            _windows.Pass(1);
+
+        foreach (var key in Enumerable.Repeat(Key.Down, 6).Append(Key.Tab).Concat(Enumerable.Repeat(Key.Up, 7)))
+        {
+            _windows.Press(key);
+            _windows.Press(Key.Enter);
+        }
+
+        Assert.Equal("12345676543210", string.Concat(pressed.Select(id => id[^1])));
+    }
+
+    [Fact]
     public void Nothing_below_the_wait_takes_keys_or_clicks_and_the_focus_is_gone_after_it()
     {
         var below = _windows.Open();

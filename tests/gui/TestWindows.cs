@@ -41,15 +41,19 @@ public sealed class TestWindows : IDisposable
     public GuiEngine Engine { get; }
 
     /// <summary>A registered window; the settings are attributes of its template's root.</summary>
-    public TestWindow Make(string settings = "fadeBackgroundWhenOpened=\"false\"")
+    public TestWindow Make(string settings = "fadeBackgroundWhenOpened=\"false\"", string moreControls = "") =>
+        Engine.RegisterWidget<TestWindow>(WriteTemplate(nameof(TestWindow), settings, moreControls));
+
+    public Template WriteTemplate(string className, string settings = "", string moreControls = "")
     {
         File.WriteAllText(Path.Combine(_folder, "window.xml"), $"""
-            <Panel Class="TestWindow" {settings}>
+            <Panel Class="{className}" {settings}>
               <Plate Id="first" Width="101" Height="40" />
               <Panel Id="group"><Plate Id="second" /></Panel>
+              {moreControls}
             </Panel>
             """);
-        return Engine.RegisterWidget<TestWindow>(Templates().Get("window"));
+        return Templates().Get("window");
     }
 
     public TestWindow Open(string settings = "fadeBackgroundWhenOpened=\"false\"")

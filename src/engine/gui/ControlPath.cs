@@ -36,6 +36,12 @@ public static class ControlPath
     /// <summary>The plates that a player could click now, in the order of their templates.</summary>
     public static IEnumerable<Plate> FindReachable(Widget root) => FindShownPlates(root).Where(plate => IsReachable(root, plate));
 
+    /// <summary>Those too that he could click after scrolling.</summary>
+    public static IEnumerable<Plate> FindReachableByScrolling(Widget root) =>
+        FindShownPlates(root).Where(plate => IsReachable(root, plate) || IsOnlyScrolledAway(root, plate));
+
+    public static ScrollArea? FindScrollArea(Widget? widget) => SelfAndParents(widget).OfType<ScrollArea>().FirstOrDefault();
+
     /// <summary>Neither disabled nor locked, and nothing lies over its middle.</summary>
     public static bool IsReachable(Widget root, Plate plate) =>
         plate.Enabled && DisplayGroup.AllowsInput(plate) && SelfAndParents(At(root, CentreOf(plate))).Contains(plate);
@@ -72,6 +78,10 @@ public static class ControlPath
         plate.DoClick();
         return plate;
     }
+
+    private static bool IsOnlyScrolledAway(Widget root, Plate plate) =>
+        plate.Enabled && DisplayGroup.AllowsInput(plate) && FindScrollArea(plate) is { } area
+        && !area.ContainsGlobalPoint(CentreOf(plate)) && SelfAndParents(At(root, CentreOf(area))).Contains(area);
 
     private static IEnumerable<Plate> FindShownPlates(Widget parent) => parent.GetChildren(recursive: false, static child => child.Visible)
         .SelectMany(static child => child is Plate plate ? FindShownPlates(plate).Prepend(plate) : FindShownPlates(child));

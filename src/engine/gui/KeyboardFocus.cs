@@ -6,8 +6,8 @@ using Myra.Graphics2D.UI;
 namespace MapRoom.Engine.Gui;
 
 /// <summary>
-/// Tab and the arrow keys choose a control, Return and Space press it. The keyboard reaches only what the mouse could click;
-/// Myra's own focus would walk through covered and closed windows too. A focused text input gets every key but Tab.
+/// Tab and the arrow keys choose a control, Return and Space press it. The keyboard reaches only what the mouse could click,
+/// and scrolls to it; Myra's own focus would walk through covered and closed windows too. A focused text input gets every key but Tab.
 /// </summary>
 public sealed class KeyboardFocus(Widget root, InputService input)
 {
@@ -48,6 +48,12 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         plate?.HasFocusRing = true;
     }
 
+    private void MoveTo(Plate plate)
+    {
+        Focus(plate);
+        ControlPath.FindScrollArea(plate)?.Reveal(plate);
+    }
+
     private TextInput? FindInputUnderMouse() =>
         ControlPath.SelfAndParents(ControlPath.At(root, new((int)input.MousePosition.X, (int)input.MousePosition.Y)))
             .OfType<TextInput>().FirstOrDefault(field => ControlPath.IsReachable(root, field));
@@ -75,14 +81,14 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         if (plates.Count == 0)
             return;
         var index = Focused == null ? -1 : plates.IndexOf(Focused);
-        Focus(index < 0 ? plates[step > 0 ? 0 : ^1] : plates[(index + step + plates.Count) % plates.Count]);
+        MoveTo(index < 0 ? plates[step > 0 ? 0 : ^1] : plates[(index + step + plates.Count) % plates.Count]);
     }
 
     private void FollowArrows(float seconds)
     {
         foreach (var (key, direction) in Arrows)
             if (Focused != null && input.IsDown(key) && IsMoveDue(key, seconds))
-                Focus(FindNearest(Focused, direction) ?? Focused);
+                MoveTo(FindNearest(Focused, direction) ?? Focused);
     }
 
     private bool IsMoveDue(Key key, float seconds)
@@ -99,5 +105,6 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         .OrderBy(found => Vector2.Dot(found.Way, direction) + SidewaysCost * Math.Abs(found.Way.X * direction.Y - found.Way.Y * direction.X))
         .FirstOrDefault().Plate;
 
-    private List<Plate> FindCandidates() => [.. ControlPath.FindReachable(root).Where(static plate => plate.AcceptsKeyboardFocus)];
+    private List<Plate> FindCandidates() =>
+        [.. ControlPath.FindReachableByScrolling(root).Where(static plate => plate.AcceptsKeyboardFocus)];
 }
