@@ -42,11 +42,25 @@ public sealed class GuiWidgetLoader(IGuiEngine guiEngine, IAssetsContainer asset
             Initialize(widget, asset, completed);
     }
 
-    private void Initialize(GuiWidget widget, IAssetEntity<Template> asset, Action<GuiWidget> completed)
+    private void Initialize(GuiWidget widget, IAssetEntity<Template> asset, Action<GuiWidget?> completed)
     {
         _widgetAssetsToUnload[widget] = asset;
         ((IGuiWidget)widget).OnDestroyed += Unload;
-        widget.DoAsyncInitialization(assetsContainer, () => completed(widget));
+        var isHandedOver = false;
+        try
+        {
+            widget.DoAsyncInitialization(assetsContainer, () =>
+            {
+                isHandedOver = true;
+                completed(widget);
+            });
+        }
+        catch when (!isHandedOver)
+        {
+            widget.Dispose();
+            completed(null);
+            throw;
+        }
     }
 
     private void Unload(IGuiWidget widget)
