@@ -32,7 +32,9 @@ public sealed class BattleOrderTests
         Assert.All(beforeAbilities, loader => AssertInOrder(recorded.Loaders, loader, nameof(PassiveAbilitiesInitializer)));
         AssertInOrder(recorded.Loaders, nameof(PassiveAbilitiesInitializer), nameof(StartBonusInitializer), nameof(BattleProgress));
         var turnStart = load.Scene!.Services.ResolveOwn<IBattleTurnStartAction>().Select(action => action.GetType().Name);
-        AssertInOrder(turnStart, nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction),
+        string[] allActions =
+        [
+            nameof(ScienceProgressAction), nameof(ApplyPlayersIncomeBattleTurnStartAction),
             nameof(AddPendingReinforcements), nameof(VolunteersSpawner),
             nameof(EventEffectsController), nameof(EventsActivateBattleTurnStartAction), nameof(EventsRepeatQueue),
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
@@ -41,22 +43,20 @@ public sealed class BattleOrderTests
             nameof(AIToGegemonActions), nameof(AITruceOfferToUserAction), nameof(AIAllyOfferToUserAction), nameof(AINeutralOfferToUserAction),
             nameof(AIResourcesRequestAction), nameof(AIDivisionRequestAction), nameof(WarBetweenAIPlayersController),
             nameof(LendedDivisionsController),
-            nameof(SpecialTasksActivateBattleTurnStartAction), nameof(LowUserWarReadinessNotification));
-        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
-            "science", "reinforcements", "countries_level", "captured_provinces_ability", "free_reinforcements_ability", "volunteers",
-            "events", "effects", "repeat_events", "events_with_options", "guerrilla", "special_tasks",
-            "notifications");
-        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId), "science", "diplomacy_points");
-        AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer), nameof(BattleProgress));
-        Assert.Superset(new HashSet<string> { "reinforcements", "land_r_loc", "navy_r_loc", "pending_r" },
-            load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId).ToHashSet());
-        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
-            "countries_relations", "betrayed_countries", "diplomacy_blocks", "players", "diplomacy_points", "lended_divisions");
+            nameof(SpecialTasksActivateBattleTurnStartAction), nameof(LowUserWarReadinessNotification),
+        ];
+        Assert.Equal(allActions, turnStart);
+        AssertInOrder(recorded.Loaders, nameof(PlayersRepository), nameof(ScienceRepository), nameof(StartBonusInitializer));
         AssertInOrder(recorded.Loaders, nameof(CountriesRelationsProvider), nameof(WarBetweenAIPlayersController), nameof(BattleProgress));
-        AssertInOrder(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId),
-            "countries_relations", "diplomacy_events", "user_control_dynamic_rating_system", "gegemon_growth_forecasting_system", "ai_wars",
-            "diplomacy_offers");
-        Assert.Distinct(load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
+        string[] allChunks =
+        [
+            "battle", "defprov", "science", "reinforcements", "land_r_loc", "navy_r_loc", "countries_level", "captured_provinces_ability",
+            "free_reinforcements_ability", "volunteers", "events", "effects", "repeat_events", "events_with_options", "guerrilla",
+            "countries_relations", "betrayed_countries", "diplomacy_blocks", "diplomacy_events", "user_control_dynamic_rating_system",
+            "gegemon_growth_forecasting_system", "ai_wars", "special_tasks", "victory_cond", "experience", "notifications", "players",
+            "commands", "pending_r", "diplomacy_points", "diplomacy_offers", "lended_divisions",
+        ];
+        Assert.Equal(allChunks, load.Scene.Services.ResolveOwn<IBattleProgressChunk>().Select(chunk => chunk.progressChunkId));
     }
 
     private static void AssertInOrder(IEnumerable<string> actual, params string[] expected) =>
