@@ -28,7 +28,7 @@ public sealed class SpecialTaskWindowsTests
             var task = game.Get<IActiveSpecialTaskController>();
             Assert.Equal(
             [
-                "Chief of staff", "New special task", task.activeTaskShortDescription,
+                "Chief of staff", "New special task", game.Get<TextBook>().Grammar.Apply(task.activeTaskShortDescription),
                 $"{task.turnsLimit} turns", $"Reward: {task.activeTaskReward} XP", "OK",
             ], game.TextsOf(Popup));
         }
@@ -42,7 +42,8 @@ public sealed class SpecialTaskWindowsTests
         last.Click($"{Group}/goalsButton");
         last.WaitForWindow(nameof(BattleGoalsWidget));
         var active = last.Get<IActiveSpecialTaskController>();
-        Assert.Equal($"{active.fullActiveTaskInfo}<br>0 of {active.turnsLimit} turns used. Reward: {active.activeTaskReward} XP",
+        var progress = last.Get<TextBook>().Grammar.Apply(active.fullActiveTaskInfo);
+        Assert.Equal($"{progress}<br>0 of {active.turnsLimit} turns used. Reward: {active.activeTaskReward} XP",
             last.TextOf("BattleGoalsWidget/specialTaskParams"));
     }
 
@@ -78,11 +79,27 @@ public sealed class SpecialTaskWindowsTests
         Assert.Equal($"{kills + 35} {xp}", game.TextOf("EndGameWidget/totalXP"));
     }
 
+    [Fact]
+    public void A_message_that_waits_for_the_next_playback_holds_back_neither_the_counters_nor_a_victory()
+    {
+        using var game = QuietBattle.Begin(_store, France);
+        SetSavingTask(game);
+        game.Get<IPlayer>().availableResources = 9000;
+
+        game.Get<IPlayer>().availableResources = 777;
+        Assert.Contains(game.TextsOf("BattleHudInfoPanelItem"), text => text.Contains("777", StringComparison.Ordinal));
+
+        var goal = game.Get<ITaskCreator>().CreateTask(Saving(amount: 800));
+        game.Get<IEndGameTracker>().SetGoals(goal, game.Get<ITaskCreator>().CreateTask(Saving(amount: 99_000)));
+        game.Get<IPlayer>().availableResources = 800;
+        game.PlayBackUntil(nameof(VictoryWidget));
+    }
+
     private static int NumberIn(string text) => int.Parse([.. text.Where(char.IsAsciiDigit)], CultureInfo.InvariantCulture);
 
-    private static void SetSavingTask(TestedGame game)
-    {
-        var goal = new TaskParameters(id: 0, TaskType.AccumulateResources, """{"amount":9000}""", "missions/ID_SPECIAL_SAVE", []);
-        game.Get<IActiveSpecialTaskController>().TryActivateTask(new SpecialTaskParameters(duration: 1, expReward: 35, new(goal, [])));
-    }
+    private static void SetSavingTask(TestedGame game) => game.Get<IActiveSpecialTaskController>()
+        .TryActivateTask(new SpecialTaskParameters(duration: 1, expReward: 35, Saving(amount: 9000)));
+
+    private static FullTaskParameters Saving(int amount) =>
+        new(new TaskParameters(id: 0, TaskType.AccumulateResources, $$"""{"amount":{{amount}}}""", "missions/ID_SPECIAL_SAVE", []), []);
 }

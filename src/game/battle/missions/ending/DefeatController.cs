@@ -6,7 +6,9 @@ public sealed class DefeatController(IGuiEngine guiEngine, IEndGameController en
 
     public void Show()
     {
-        guiEngine.ShowMessageDialog(model.GetDefeatMessage(), false, () => endGameController.Show(false));
+        guiEngine.ShowMessageDialog(model.GetDefeatMessage(), localizeMessage: false, DefeatMessageClosed);
         OnShown?.Invoke();
     }
+
+    private void DefeatMessageClosed() => endGameController.Show(isVictory: false);
 }

@@ -24,7 +24,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public event VictorySubtaskCompletedDelegate? OnVictorySubtaskCompleted;
 
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
-    public string defeatConditionsDescription => defeatConditions.GetFullDescription(false);
+    public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public string? defeatReason { get; private set; }
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;
@@ -107,7 +107,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private void Win()
     {
         userWonBattle = true;
-        OnVictory?.Invoke(true);
+        OnVictory?.Invoke(gameCanBeContinued: true);
     }
 
     private void DefeatConditionsPerformed()
@@ -117,7 +117,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             defeatReason = ((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions).shortDescription;
         StopChecks();
         if (userWonBattle)
-            OnVictory?.Invoke(false);
+            OnVictory?.Invoke(gameCanBeContinued: false);
         else
             OnDefeat?.Invoke();
     }

@@ -49,7 +49,7 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
         if (item is not VictoryButton button)
             return;
         _victoryButton = button;
-        button.OnShowVictoryWidget += () => OpenWindow(true);
+        button.OnShowVictoryWidget += () => OpenWindow(gameCanBeContinued: true);
         button.Hide();
     }
 

@@ -20,6 +20,6 @@ public sealed class VictoryModel(IVictoryRewardSaver victoryRewardSaver, IEndGam
         victoryRewardSaver.SaveReward();
         OnUserLeftWonBattle?.Invoke();
         battleProgressStorage.Clear();
-        endGameController.Show(true);
+        endGameController.Show(isVictory: true);
     }
 }

@@ -4,7 +4,9 @@ namespace MapRoom.Missions;
 
 /// <summary>Lasts until the player continues the battle; when he leaves it, there is nothing more to play.</summary>
 public sealed class VictoryMovieClip(IVictoryController victoryController, bool gameCanBeContinued)
-    : BaseMovieClip(1.5f, false, AsynchronousStatus.Always, true, false, null)
+    : BaseMovieClip(
+        delayBeforePlayInSeconds: 1.5f, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false,
+        eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback) =>
         victoryController.Show(gameCanBeContinued, () => finishedCallback?.Invoke());

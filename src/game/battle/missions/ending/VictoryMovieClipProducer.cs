@@ -18,6 +18,6 @@ public sealed class VictoryMovieClipProducer(IEndGameTracker endGameTracker, IVi
         var hadPendingClips = cinema.hasPendingClips;
         RegisterClip(new VictoryMovieClip(victoryController, gameCanBeContinued));
         if (!hadPendingClips)
-            cinema.Play(true, true, AnimationSkip.NotAllowed);
+            cinema.Play(userActionsClips: true, withAnimations: true, AnimationSkip.NotAllowed);
     }
 }

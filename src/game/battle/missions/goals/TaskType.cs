@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Missions;
 
 /// <summary>The kinds of goals; the numbers stand in the missions' configuration.</summary>

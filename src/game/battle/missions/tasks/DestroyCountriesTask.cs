@@ -64,5 +64,5 @@ public sealed class DestroyCountriesTask : Task<DestroyCountriesTaskParameters>
     }
 
     private bool WasEnemy(IPlayer player) => _countriesRelationsProvider.GetCountriesAlliancesRelations(
-        _playersRepository.userPlayer.country.id, player.country.id, true) == CountriesRelations.Enemy;
+        _playersRepository.userPlayer.country.id, player.country.id, includeDestroyedCountries: true) == CountriesRelations.Enemy;
 }

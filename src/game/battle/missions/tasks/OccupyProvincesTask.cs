@@ -23,7 +23,7 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     /// <summary>Counted anew each time: a condition of defeat is shown without having been checked this turn.</summary>
     protected override string GetCustomFullDescription() =>
-        parameters.turns < 2 ? shortDescription : fullDescription.Fill("[counter]", Math.Max(0, GetCurrentCounter()));
+        parameters.turns < 2 ? shortDescription : fullDescription.Fill("[counter]", GetCurrentCounterNotNegative());
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_turnOfStartOccupation);
 

@@ -29,9 +29,9 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 
     public bool UpdateCounter()
     {
-        var (before, now) = (counter, Math.Max(0, GetCurrentCounter()));
-        counter = now;
-        return before != now;
+        var before = counter;
+        counter = GetCurrentCounterNotNegative();
+        return counter != before;
     }
 
     public void SaveInternalStateTo(BinaryWriter writer) => DoCustomSaveTo(writer);
@@ -46,6 +46,8 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 
     /// <summary>What is still missing; may be negative.</summary>
     protected abstract int GetCurrentCounter();
+
+    protected int GetCurrentCounterNotNegative() => Math.Max(0, GetCurrentCounter());
 
     protected virtual void DoCustomSaveTo(BinaryWriter writer)
     {

@@ -73,7 +73,7 @@ public abstract class TasksGroup : BaseObject, ITask
             if (reader.ReadBoolean())
                 completedTasks.Add(task);
         }
-        activeTask = tasksInGroup[reader.ReadInt32()];
+        activeTask = tasksInGroup[reader.ReadIndex(tasksInGroup.Count)];
     }
 
     protected void SubtaskCompleted() => OnSubtaskCompleted?.Invoke();

@@ -31,6 +31,8 @@ public abstract class BaseMovieClip(
 
     public virtual bool lockUserInput { get; } = lockUserInput;
 
+    public virtual bool waitsForNextPlayback => false;
+
     public abstract void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback);
 
     public virtual void SkipAnimations()

@@ -8,6 +8,7 @@ public interface ICinema
 {
     event CommandsMoviesFinishedDelegate OnMoviesFinished;
 
+    /// <summary>Between playbacks, clips that only wait for the next one do not count.</summary>
     bool hasPendingClips { get; }
 
     void Play(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationsWay);

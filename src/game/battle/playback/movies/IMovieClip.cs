@@ -19,6 +19,9 @@ public interface IMovieClip
 
     bool lockUserInput { get; }
 
+    /// <summary>It may lie in the queue for the rest of the user's turn, so nothing should be put off until it has played.</summary>
+    bool waitsForNextPlayback { get; }
+
     void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback);
 
     /// <summary>Brings a playing clip to its end state; its finished callback still comes.</summary>

@@ -39,7 +39,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     public event RequireUserInputLockDelegate? OnUserInputLockRequired;
     public event UnlockUserInputDelegate? OnUserInputMayBeUnlocked;
 
-    public bool hasPendingClips => _pendingClips.Count > 0;
+    public bool hasPendingClips => _isRunning ? _pendingClips.Count > 0 : _pendingClips.Any(clip => !clip.movie.waitsForNextPlayback);
 
     public void AddMovieClip(PendingMovieClip clip) => _pendingClips.Enqueue(clip);
 

@@ -7,6 +7,8 @@ internal sealed class SpecialTaskPopupMovieClip(ISpecialTaskNotificationView not
         delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false,
         eventProvinces: null)
 {
+    public override bool waitsForNextPlayback => true;
+
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
         notificationView.Show(() => finishedCallback?.Invoke());
