@@ -7,7 +7,7 @@ public sealed class NavyReinforcementsDestinationsSource(INavyReinforcementsLoca
 
     /// <summary>A blockaded dock counts as none, so that the player is told why he cannot buy.</summary>
     public bool HasProvinceFor(IPlayer player, TroopsUnitType unitType, int unitsTotal) =>
-        GetAllDestinationsFor(player, unitType, unitsTotal).Count > 0;
+        locations.HasCountryDockProvinces(player.country.id) && GetAllDestinationsFor(player, unitType, unitsTotal).Count > 0;
 
     public IReadOnlyList<int> GetAllDestinationsFor(IPlayer player, TroopsUnitType unitType, int unitsTotal) =>
         locations.GetAvailableReinforcementsDestinationProvincesFor(player.country.id);
