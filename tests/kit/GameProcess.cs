@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Kit;
 /// <summary>The program as players start it, in a process of its own with a window.</summary>
 public sealed class GameProcess : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2), Moment = TimeSpan.FromMilliseconds(20);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3), Moment = TimeSpan.FromMilliseconds(20);
 
     private readonly Process _process;
     private readonly string _logPath;
@@ -56,16 +56,21 @@ public sealed class GameProcess : IDisposable
     }
 
     /// <summary>Waits until as many lines of the log hold one of these texts.</summary>
-    public void WaitForLog(int count, params string[] texts)
+    public void WaitForLog(int count, params string[] texts) => WaitUntil(
+        () => ReadLog().Count(line => texts.Any(text => line.Contains(text, StringComparison.Ordinal))) >= count, string.Join(", ", texts));
+
+    public void WaitUntil(Func<bool> condition, string what)
     {
-        for (var start = DateTime.UtcNow; ReadLog().Count(line => texts.Any(text => line.Contains(text, StringComparison.Ordinal))) < count; Thread.Sleep(Moment))
+        for (var start = DateTime.UtcNow; !condition(); Thread.Sleep(Moment))
             if (_process.HasExited || DateTime.UtcNow - start > Patience)
-                throw new TimeoutException($"{(_process.HasExited ? "The game has ended" : "The game does not follow")}. Its log ends with {string.Join('\n', ReadLog().TakeLast(9))}");
+                throw new TimeoutException(
+                    $"The game {(_process.HasExited ? "has ended before" : "does not come to")} this: {what}. "
+                    + $"Its log ends with {string.Join('\n', ReadLog().TakeLast(9))}");
     }
 
     public int WaitForExit()
     {
-        if (!_process.WaitForExit(2 * Patience))
+        if (!_process.WaitForExit(Patience))
             throw new TimeoutException("The game still runs after some minutes");
         return _process.ExitCode;
     }

@@ -57,7 +57,7 @@ public static class PlayedTurns
         && game.Get<IBattle>().currentPlayer == game.Get<IBattle>().userPlayer;
 
     /// <summary>The control that puts away a window of the replay.</summary>
-    private static string? AnswerTo(string? window) => window switch
+    public static string? AnswerTo(string? window) => window switch
     {
         "NotificationsWidget" => "NotificationsWidget/close",
         "EventWithOptionsWidget" => "EventWithOptionsWidget/options0",

@@ -3,69 +3,131 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Window;
 
+/// <summary>France's first mission, from the menu on, with the real mouse.</summary>
 [Collection("Screens")]
 public sealed class PlayTests : IDisposable
 {
-    private const string EndTurn = "BattleHudWidget/BattleTurnItem/endTurnButton", CarryOut = "BattleHudWidget/BattleTurnItem/applyMovesButton";
-    private const int Lille = 36, Rouen = 27, Reims = 46, Nancy = 54;
+    private const string EndTurn = "BattleTurnItem/endTurnButton", CarryOut = "BattleTurnItem/applyMovesButton";
+    private const int Lille = 36, Rouen = 27, Reims = 46, Nancy = 54, MostTurns = 8;
     private static readonly Color Brass = Color.FromArgb(215, 176, 100), Blue = Color.FromArgb(63, 102, 144);
 
-    private readonly PlayedWindow _game = new(Folders.NewTemporary());
+    private readonly PlayedWindow _game = new(isNewcomer: false);
+    private bool _hasAnswered;
+
+    private TestedGame Guide => _game.Guide;
+
+    private IBattle Battle => Guide.Get<IBattle>();
 
     [WindowFact]
-    public void A_newcomer_plays_two_turns_with_the_mouse()
+    public void A_player_gives_orders_buys_researches_negotiates_and_answers_an_event_or_an_offer()
     {
         GoToBattle();
 
-        var before = _game.Look();
-        _game.ClickProvince(Lille);
-        _game.ClickProvince(Rouen);
-        FindArrow(Lille, Rouen, before);
-        FinishTurn(1);
+        GiveOrder(Lille, Rouen, () => Array.ForEach([Lille, Rouen], _game.ClickProvince));
+        GiveOrder(Reims, Nancy, () => _game.DragTroops(Reims, Nancy));
+        _game.Click(CarryOut);
+        WatchReplay();
+        AssertThatItCosts(() => Battle.userPlayer.availableResources, Research);
+        AssertThatItCosts(() => Battle.userPlayer.availableResources, BuyTroops);
+        OfferTruce();
+        do
+            FinishTurn();
+        while (!_hasAnswered && Battle.turnNumber < MostTurns);
 
-        before = _game.Look();
-        _game.DragTroops(Reims, Nancy);
-        FindArrow(Reims, Nancy, before);
-        FinishTurn(2);
-
+        Assert.True(_hasAnswered, "No event and no offer has come");
+        var battleOfGuide = Guide.Get<IBattleProgressStorage>().GetProgress()!;
+        _game.WaitForStore(store => battleOfGuide.SequenceEqual(ReadBattle(store)), "the same clicks have given the same battle");
         Assert.Empty(_game.ReadErrors());
-        var (inWindow, inGuide) = _game.ReadBattles();
-        Assert.Equal(inGuide, inWindow); // the same orders give the same battle, whatever the frame rate
     }
 
     public void Dispose() => _game.Dispose();
 
-    private void GoToBattle()
+    private static byte[] ReadBattle(Store store) =>
+        new BattleProgressStorage(store, new UserProfile(new LocalDisk(store))).GetProgress() ?? [];
+
+    private static void AssertThatItCosts(Func<int> purse, Action act)
     {
-        _game.WaitForWindow("GdrpDialog");
-        Open("GdrpDialog/accept", "MainMenuWidget");
-        Open("MainMenuWidget/play", "ScenarioWidget");
-        Open("ScenarioWidget/startButton", "SelectMissionWidget");
-        Open("SelectMissionWidget/playButton", "StartBonusesWidget");
-        Open("StartBonusesWidget/start", "BattleHudWidget");
+        var before = purse();
+        act();
+        Assert.True(purse() < before, $"{act.Method.Name} has cost nothing");
     }
 
-    private void Open(string control, string window)
+    private void GoToBattle()
     {
-        _game.Click(control);
-        _game.WaitForWindow(window);
+        Guide.WaitForWindow("GdrpDialog");
+        _game.Open("GdrpDialog/accept", "MainMenuWidget");
+        _game.Open("MainMenuWidget/play", "ScenarioWidget");
+        _game.Open("ScenarioWidget/startButton", "SelectMissionWidget");
+        _game.Open("SelectMissionWidget/playButton", "StartBonusesWidget");
+        _game.Open("StartBonusesWidget/start", "BattleHudWidget");
+        WatchReplay();
     }
 
     /// <summary>The arrow lies between the two provinces and is as blue as their plates, which stood there before.</summary>
-    private void FindArrow(int source, int destination, Snapshot before)
+    private void GiveOrder(int source, int destination, Action give)
     {
-        var (start, end) = (_game.PlaceOf(source), _game.PlaceOf(destination));
+        var (before, start, end) = (_game.Look(), _game.PlaceOf(source), _game.PlaceOf(destination));
         var between = Rectangle.FromLTRB(Math.Min(start.X, end.X), Math.Min(start.Y, end.Y), Math.Max(start.X, end.X), Math.Max(start.Y, end.Y));
-        Assert.InRange(_game.Look().CountNew(Blue, between, before), 200, 2000);
+        give();
+        _game.CatchUp();
+        _game.WaitToSee(picture => picture.CountNew(Blue, between, before) is > 200 and < 2000, "the order's arrow");
     }
 
-    private void FinishTurn(int turn)
+    private void Research()
     {
-        _game.Click(CarryOut);
-        _game.WaitForReplay();
-        Assert.True(_game.Look().ShareOf(Brass, _game.BoundsOf(EndTurn)) > 0.5f, "The button for the end of the turn is not on the picture");
-        Open(EndTurn, "QuestionDialog");
+        _game.Open("BattleScienceButton", "BattleScienceWidget");
+        _game.Click("BattleScienceWidget/startButton");
+        _game.Open("BattleScienceWidget/close", "BattleHudWidget");
+    }
+
+    private void BuyTroops()
+    {
+        _game.Open("BattleReinforcementsButton", "ReinforcementsSelectorWidget");
+        _game.Open("ReinforcementsSelectorWidget/buyButton", "ProvinceSelectorWidget");
+        _game.CatchUp();
+        var middle = Guide.Get<IMapViewCamera>().GetWorldPointAtScreenViewport(0.5f, 0.5f);
+        var bases = Guide.Get<ShadowedProvincesSegmentsRenderer>().shadowedProvinces;
+        _game.ClickProvince(bases.MinBy(id => (Battle.GetProvinceBy(id).center - middle).Length()));
+        Guide.WaitForWindow("ReinforcementsSelectorWidget");
+        _game.Open("ReinforcementsSelectorWidget/close", "BattleHudWidget");
+    }
+
+    private void OfferTruce()
+    {
+        _game.Click("HudButtonsToggleGroup/openButton");
+        _game.Open("HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget");
+        _game.Open("DiplomacyWidget/actions/0", "DiplomacyAmountChooseWidget");
+        _game.Open("DiplomacyAmountChooseWidget/close", "DiplomacyWaitingWidget");
+        Guide.WaitForWindow("MessageDialog");
+        _game.Open("MessageDialog/close", "DiplomacyWidget");
+        _game.Open("DiplomacyWidget/close", "BattleHudWidget");
+    }
+
+    private void FinishTurn()
+    {
+        var turn = Battle.turnNumber;
+        _game.WaitToSee(picture => picture.ShareOf(Brass, _game.BoundsOf(EndTurn)) > 0.5f, "the button for the end of the turn");
+        _game.Open(EndTurn, "QuestionDialog");
         _game.Click("QuestionDialog/yes");
-        _game.WaitForTurn(turn + 1);
+        Guide.WaitUntil(() => Battle.turnNumber > turn, "the others have moved");
+        WatchReplay();
+    }
+
+    /// <summary>A skipped replay would end at another clip in the window than in the guide.</summary>
+    private void WatchReplay()
+    {
+        Guide.Pass(1);
+        while (WaitForQuestion() is { } answer)
+        {
+            _hasAnswered |= Guide.TopWindow is not ("NotificationsWidget" or "SpecialTaskNotificationWidget");
+            _game.Click(answer);
+        }
+        _game.CatchUp();
+    }
+
+    private string? WaitForQuestion()
+    {
+        Guide.WaitUntil(() => PlayedTurns.AnswerTo(Guide.TopWindow) != null || Guide.CanUserMove(), "the replay stops", seconds: 600);
+        return PlayedTurns.AnswerTo(Guide.TopWindow);
     }
 }

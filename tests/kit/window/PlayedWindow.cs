@@ -5,151 +5,132 @@ namespace MapRoom.Tests.Kit;
 
 /// <summary>
 /// The program in its window, played with the mouse of the display. The same game without a window, the guide, goes along
-/// and tells where controls and provinces lie. However slow the machine is, each step waits until the window's log has come
-/// as far as the guide's, and the picture to rest.
+/// and tells where controls and provinces lie. Before each click the guide runs until it waits for the player, and the window's
+/// log has to come as far as the guide's; so nothing depends on the speed of the machine.
 /// </summary>
 public sealed class PlayedWindow : IDisposable
 {
-    private const int Seed = 1, LooksAtRest = 6;
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2), Moment = TimeSpan.FromMilliseconds(100);
-    private static readonly TimeSpan HoldingTime = TimeSpan.FromSeconds(3); // four frames on the slowest machine
-    private static readonly string[] Steps = ["Window ", "Turn "];
-    private static readonly Color PlateColour = Color.FromArgb(28, 38, 34);
+    private const int Seed = 1;
+    private const float SecondsToRest = 3;
 
     private readonly Display _display = new();
-    private readonly TestedGame _guide = new(seed: Seed);
     private readonly GameProcess _process;
-    private readonly string _dataPath;
+    private readonly string _storePath;
 
-    public PlayedWindow(string dataPath)
+    /// <param name="isNewcomer">Starts from an empty folder; otherwise the tutorial is behind the player.</param>
+    public PlayedWindow(bool isNewcomer)
     {
-        _dataPath = dataPath;
+        var dataPath = Folders.NewTemporary();
+        _storePath = Path.Combine(dataPath, "progress.store");
+        if (!isNewcomer)
+            SkipTutorial();
+        Guide = new TestedGame(seed: Seed, isNewcomer: isNewcomer);
         _process = new GameProcess(dataPath, "--seed", $"{Seed}", "--language", "en");
     }
 
-    public IBattle Battle => _guide.Get<IBattle>();
+    /// <summary>To read from and to wait on. Its input comes from this class alone.</summary>
+    public TestedGame Guide { get; }
 
-    public Snapshot Look() => _display.Look(_guide.Screen.Width, _guide.Screen.Height);
+    public Snapshot Look() => _display.Look(Guide.Screen.Width, Guide.Screen.Height);
 
-    public void WaitForWindow(string name)
-    {
-        _guide.WaitForWindow(name, 600);
-        CatchUp();
-    }
-
-    public void WaitForTurn(int turn)
-    {
-        _guide.WaitUntil(() => Battle.turnNumber == turn, $"turn {turn} begins", 600);
-        WaitForReplay();
-    }
-
-    /// <summary>The plate that offers to skip the replay stands on the screen until it ends.</summary>
-    public void WaitForReplay()
-    {
-        _guide.WaitUntil(() => !_guide.Get<ISkipMoviesClipPanel>().visible, "the replay ends", 600);
-        CatchUp();
-        var plate = BoundsOf("BattleHudWidget/SkipMoviesClipPanelView/skipAnimationPanel");
-        if (!SpinWait.SpinUntil(() => { Thread.Sleep(Moment); return Look().ShareOf(PlateColour, plate) < 0.3f; }, Patience))
-            throw new TimeoutException("The window's replay does not end");
-        WaitForRest();
-    }
+    public void WaitToSee(Func<Snapshot, bool> isThere, string what) => _process.WaitUntil(() => isThere(Look()), what);
 
     public void Click(string control)
     {
+        CatchUp();
         var bounds = BoundsOf(control);
         ClickAt(new Point(bounds.Left + bounds.Width / 2, bounds.Top + bounds.Height / 2));
     }
 
+    public void Open(string control, string window)
+    {
+        Click(control);
+        Guide.WaitForWindow(window);
+    }
+
     public void ClickProvince(int provinceId)
     {
-        ClickAt(PlaceOf(provinceId));
         CatchUp();
+        ClickAt(PlaceOf(provinceId));
     }
 
-    /// <summary>Holds the mouse on the troops until they are lifted, and drops them.</summary>
+    /// <summary>Holds the mouse on the troops until they are lifted, which opens their panel, and drops them.</summary>
     public void DragTroops(int sourceId, int destinationId)
     {
-        MoveTo(PlaceOf(sourceId));
-        ChangeButton(isDown: true);
-        Thread.Sleep(HoldingTime);
-        MoveTo(PlaceOf(destinationId));
-        ChangeButton(isDown: false);
         CatchUp();
+        ChangeButton(isDown: true, PlaceOf(sourceId));
+        CatchUp();
+        ChangeButton(isDown: false, PlaceOf(destinationId));
+        Guide.Pass(1);
     }
 
-    public Rectangle BoundsOf(string control) => _guide.Get<IGuiEngine>().GetGuiElementRectAt(control)
-        ?? throw new InvalidOperationException($"{control} is not there");
+    public Rectangle BoundsOf(string control) => ControlPath.BoundsOf(Guide.ControlAt(control));
 
     public Point PlaceOf(int provinceId)
     {
-        var place = _guide.Get<Camera>().ToScreen(Battle.GetProvinceBy(provinceId).center);
+        var place = Guide.Get<Camera>().ToScreen(Guide.Get<IBattle>().GetProvinceBy(provinceId).center);
         return new Point((int)place.X, (int)place.Y);
     }
+
+    public void CatchUp()
+    {
+        Guide.Pass(SecondsToRest);
+        var goal = Milestones.Read(Guide.LogLines);
+        _process.WaitUntil(() => Milestones.Read(_process.ReadLog()).HaveReached(goal), $"{goal.Passed[^1]}, {goal.TopWindow}");
+    }
+
+    /// <summary>Waits until what the window has written to its disk fits.</summary>
+    public void WaitForStore(Func<Store, bool> fits, string what) =>
+        _process.WaitUntil(() => TryCopyStore() is { } store && fits(store), what);
 
     /// <summary>The lines of the window's log about errors.</summary>
     public string[] ReadErrors() => Array.FindAll(_process.ReadLog(), static line => line.Contains("ERROR", StringComparison.Ordinal));
 
-    /// <summary>The battles that the window and the guide have stored.</summary>
-    public (byte[]? InWindow, byte[]? InGuide) ReadBattles()
-    {
-        var store = new Store(new StoreFile(Path.Combine(_dataPath, "progress.store")));
-        return (new BattleProgressStorage(store, _guide.Get<IProfile>()).GetProgress(), _guide.Get<IBattleProgressStorage>().GetProgress());
-    }
-
     public void Dispose()
     {
         _process.Dispose();
-        _guide.Dispose();
+        Guide.Dispose();
         _display.Dispose();
+    }
+
+    private void SkipTutorial()
+    {
+        var store = new Store(new StoreFile(_storePath));
+        store.SkipTutorial();
+        store.Close();
+    }
+
+    /// <summary>Reading a store may write to it, and the game's own has one writer.</summary>
+    private Store? TryCopyStore()
+    {
+        var copy = _storePath + ".copy";
+        try
+        {
+            File.Copy(_storePath, copy, overwrite: true);
+            return new Store(new StoreFile(copy));
+        }
+        catch (FileNotFoundException)
+        {
+            return null; // between the two renames of a save
+        }
     }
 
     private void ClickAt(Point pixel)
     {
-        MoveTo(pixel);
-        ChangeButton(isDown: true);
-        ChangeButton(isDown: false);
+        ChangeButton(isDown: true, pixel);
+        ChangeButton(isDown: false, pixel);
+        Guide.Pass(0.2f);
     }
 
-    private void MoveTo(Point pixel)
+    private void ChangeButton(bool isDown, Point pixel)
     {
+        var position = new Vector2(pixel.X, pixel.Y);
         _display.MoveMouse(pixel);
-        _guide.Input.Move(new Vector2(pixel.X, pixel.Y));
-        Pause();
-    }
-
-    private void ChangeButton(bool isDown)
-    {
+        Guide.Input.Move(position);
         if (isDown)
             _display.Press();
         else
             _display.Release();
-        _guide.Input.Change(MouseButton.Left, isDown, _guide.Input.MousePosition);
-        Pause();
-    }
-
-    private void Pause()
-    {
-        Thread.Sleep(Moment);
-        _guide.Pass(1);
-    }
-
-    /// <summary>Waits until the window has seen every turn and window that the guide has seen, and nothing moves any more.</summary>
-    private void CatchUp()
-    {
-        _guide.Pass(3);
-        _process.WaitForLog(_guide.LogLines.Count(line => Steps.Any(step => line.Contains(step, StringComparison.Ordinal))), Steps);
-        WaitForRest();
-    }
-
-    private void WaitForRest()
-    {
-        var (last, alike) = (Look(), 0);
-        for (var start = DateTime.UtcNow; alike < LooksAtRest && DateTime.UtcNow - start < Patience;)
-        {
-            Thread.Sleep(Moment);
-            var next = Look();
-            alike = next.IsLike(last) ? alike + 1 : 0;
-            last = next;
-        }
+        Guide.Input.Change(MouseButton.Left, isDown, position);
     }
 }

@@ -6,7 +6,6 @@ namespace MapRoom.Tests.Kit;
 public sealed class Snapshot(int width, int height, int[] pixels)
 {
     private const int Tolerance = 24;
-    private const float Shimmer = 0.005f;
 
     private readonly int[] _pixels = pixels;
 
@@ -17,10 +16,6 @@ public sealed class Snapshot(int width, int height, int[] pixels)
     /// <summary>The pixels of an area that have a colour like this one, and had another in an earlier picture.</summary>
     public int CountNew(Color colour, Rectangle area, Snapshot earlier) => Count(area, pixel =>
         AreAlike(_pixels[pixel], colour.ToArgb()) && !AreAlike(earlier._pixels[pixel], colour.ToArgb()));
-
-    /// <summary>The same but for the glitter on the water.</summary>
-    public bool IsLike(Snapshot other) =>
-        Count(new Rectangle(0, 0, width, height), pixel => !AreAlike(_pixels[pixel], other._pixels[pixel])) < Shimmer * _pixels.Length;
 
     private int Count(Rectangle area, Func<int, bool> isWanted)
     {

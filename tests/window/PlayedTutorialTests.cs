@@ -1,0 +1,39 @@
+using System.Drawing;
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Window;
+
+[Collection("Screens")]
+public sealed class PlayedTutorialTests
+{
+    private static readonly Color Paper = Color.FromArgb(236, 226, 202);
+
+    [WindowFact]
+    public void From_an_empty_folder_the_mouse_alone_leads_through_the_tutorial_to_the_second_level()
+    {
+        using var game = new PlayedWindow(isNewcomer: true);
+        game.Guide.WaitForWindow("GdrpDialog");
+        game.Click("GdrpDialog/accept");
+        game.Guide.WaitUntil(() => game.Guide.IsShown(TutorialPupil.Popup), "the tutorial begins", seconds: 60);
+
+        while (game.Guide.WaitForLesson() is { } step)
+            Follow(step, game);
+        game.Guide.WaitForWindow("VictoryWidget");
+        game.Open("VictoryWidget/leaveButton", "EndGameWidget");
+        game.Open("EndGameWidget/close", "UserLevelUpConfirmationWidget");
+        game.Open("UserLevelUpConfirmationWidget/take", "MainMenuWidget");
+
+        game.WaitForStore(
+            store => new UserProfile(new LocalDisk(store)) is { startTutorialCompleted: true, userLevel: 2, creditsTotal: > 0 },
+            "the victory and the level are saved");
+        Assert.Empty(game.ReadErrors());
+    }
+
+    private static void Follow(ITutorialStep step, PlayedWindow game)
+    {
+        game.CatchUp();
+        game.WaitToSee(picture => picture.ShareOf(Paper, game.BoundsOf(TutorialPupil.Popup)) > 0.5f, step.descriptionLocalizationId);
+        step.FollowLesson(game.Click, game.ClickProvince);
+        game.Guide.WaitUntil(() => game.Guide.TutorialStep() != step, $"{step.descriptionLocalizationId} ends");
+    }
+}
