@@ -72,11 +72,11 @@ public sealed class TutorialTests : IDisposable
     public void Only_the_provinces_of_the_step_answer_and_the_help_button_brings_the_text_back()
     {
         Start();
-        GoTo("tutorial/ID_FIRST_ATTACK");
+        GoTo("tutorial/ID_RESERVE");
         var arrows = (ArrowsRenderer)_game.Get<IArrowsRenderer>();
         Assert.Single(arrows.activeArrows);
 
-        _game.ClickMap(Nancy);
+        _game.ClickMap(Saarbrucken);
         _game.Press(Key.Escape);
 
         Assert.Equal((-1, nameof(BattleHudWidget)), (_game.Get<ISelectedProvince>().id, _game.TopWindow));
@@ -84,8 +84,8 @@ public sealed class TutorialTests : IDisposable
         Assert.False(_game.IsShown(TutorialPupil.Popup));
         _game.Click(Help);
         _game.WaitForLesson();
-        _game.ClickMap(Strasbourg);
-        Assert.Equal(Strasbourg, _game.Get<ISelectedProvince>().id);
+        _game.ClickMap(Nancy);
+        Assert.Equal(Nancy, _game.Get<ISelectedProvince>().id);
     }
 
     [Fact]

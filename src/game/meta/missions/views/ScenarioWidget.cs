@@ -35,6 +35,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
         scenarioDescription.Term = scenario.scenarioDescriptionLoc;
         price.Text = scenario.price.ToText();
         buyButton.Visible = scenario.state == ScenarioState.CanBuy;
+        openButton.Visible = !buyButton.Visible; // its missions are loaded only once it is bought
         startButton.Visible = scenario.state == ScenarioState.Unlocked;
     }
 
@@ -44,7 +45,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
 
     public void DisableBuyButton()
     {
-        startButton.Visible = true;
+        startButton.Visible = openButton.Visible = true;
         buyButton.Visible = false;
     }
 

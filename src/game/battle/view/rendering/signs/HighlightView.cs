@@ -12,6 +12,8 @@ public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, Pi
     /// <summary>The ring's width as a part of its radius.</summary>
     private const float RingWidth = 0.3f;
 
+    private static readonly Color Brass = new(0xc8, 0x8e, 0x28);
+
     private readonly Effect _effect = effects.Make("picture", "picture").Set("Letters", atlas.Texture);
     private readonly VertexPositionColorTexture[] _ring = new VertexPositionColorTexture[2 * (Corners + 1)];
     private readonly Vector2 _white = new Vector2(atlas.White.Center.X, atlas.White.Center.Y) / atlas.Texture.Width;
@@ -32,7 +34,7 @@ public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, Pi
         var (radius, opacity) = highlight.GetCircle(circle, time);
         if (opacity <= 0)
             return;
-        var (inner, outer) = (Color.Transparent, Color.White * opacity);
+        var (inner, outer) = (Color.Transparent, Brass * opacity);
         for (var i = 0; i <= Corners; i++)
         {
             var (sin, cos) = MathF.SinCos(2 * MathF.PI * i / Corners);
