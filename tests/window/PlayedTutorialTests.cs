@@ -31,7 +31,7 @@ public sealed class PlayedTutorialTests
 
     private static void Follow(ITutorialStep step, PlayedWindow game)
     {
-        game.CatchUp();
+        game.Guide.Pass(0.1f);
         game.WaitToSee(picture => picture.ShareOf(Paper, game.BoundsOf(TutorialPupil.Popup)) > 0.5f, step.descriptionLocalizationId);
         step.FollowLesson(game.Click, game.ClickProvince);
         game.Guide.WaitUntil(() => game.Guide.TutorialStep() != step, $"{step.descriptionLocalizationId} ends");

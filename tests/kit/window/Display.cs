@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Kit;
 public sealed unsafe partial class Display : IDisposable
 {
     private const string Windows = "libX11.so.6", Devices = "libXtst.so.6";
-    private const int PicturesOfPixels = 2, LeftButton = 1, CurrentScreen = -1;
+    private const int PicturesOfPixels = 2, LeftButton = 1, MiddleButton = 2, CurrentScreen = -1;
 
     private readonly nint _display = Open(null);
 
@@ -32,6 +32,12 @@ public sealed unsafe partial class Display : IDisposable
     public void Press() => Send(ChangeButton(_display, LeftButton, 1, 0));
 
     public void Release() => Send(ChangeButton(_display, LeftButton, 0, 0));
+
+    public void ClickMiddleButton()
+    {
+        Send(ChangeButton(_display, MiddleButton, 1, 0));
+        Send(ChangeButton(_display, MiddleButton, 0, 0));
+    }
 
     public void Dispose() => _ = Close(_display);
 

@@ -10,8 +10,9 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class PlayedWindow : IDisposable
 {
-    private const int Seed = 1;
+    private const int Seed = 1, IdleClicks = 2;
     private const float SecondsToRest = 3;
+    private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(250);
 
     private readonly Display _display = new();
     private readonly GameProcess _process;
@@ -77,6 +78,7 @@ public sealed class PlayedWindow : IDisposable
         Guide.Pass(SecondsToRest);
         var goal = Milestones.Read(Guide.LogLines);
         _process.WaitUntil(() => Milestones.Read(_process.ReadLog()).HaveReached(goal), $"{goal.Passed[^1]}, {goal.TopWindow}");
+        LetWindowsFade();
     }
 
     /// <summary>Waits until what the window has written to its disk fits.</summary>
@@ -91,6 +93,17 @@ public sealed class PlayedWindow : IDisposable
         _process.Dispose();
         Guide.Dispose();
         _display.Dispose();
+    }
+
+    /// <summary>
+    /// A closing window swallows clicks for a moment of game time: milliseconds on a fast machine, frames on a slow one. The game takes
+    /// one change of a button per frame, so clicks of a button without meaning hold the next real one back for some frames.
+    /// </summary>
+    private void LetWindowsFade()
+    {
+        Thread.Sleep(FadingTime);
+        for (var i = 0; i < IdleClicks; i++)
+            _display.ClickMiddleButton();
     }
 
     private void SkipTutorial()
