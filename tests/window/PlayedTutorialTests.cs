@@ -23,9 +23,8 @@ public sealed class PlayedTutorialTests
         game.Open("EndGameWidget/close", "UserLevelUpConfirmationWidget");
         game.Open("UserLevelUpConfirmationWidget/take", "MainMenuWidget");
 
-        game.WaitForStore(
-            store => new UserProfile(new LocalDisk(store)) is { startTutorialCompleted: true, userLevel: 2, creditsTotal: > 0 },
-            "the victory and the level are saved");
+        game.AssertStore(store =>
+            Assert.True(new UserProfile(new LocalDisk(store)) is { startTutorialCompleted: true, userLevel: 2, creditsTotal: > 0 }));
         Assert.Empty(game.ReadErrors());
     }
 

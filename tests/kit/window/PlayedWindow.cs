@@ -1,5 +1,6 @@
 using System.Drawing;
 using System.Numerics;
+using Xunit.Sdk;
 
 namespace MapRoom.Tests.Kit;
 
@@ -12,7 +13,7 @@ public sealed class PlayedWindow : IDisposable
 {
     private const int Seed = 1, IdleClicks = 2;
     private const float SecondsToRest = 3;
-    private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(250);
+    private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(250), SavingTime = TimeSpan.FromSeconds(20);
 
     private readonly Display _display = new();
     private readonly GameProcess _process;
@@ -39,8 +40,15 @@ public sealed class PlayedWindow : IDisposable
     public void Click(string control)
     {
         CatchUp();
-        var bounds = BoundsOf(control);
-        ClickAt(new Point(bounds.Left + bounds.Width / 2, bounds.Top + bounds.Height / 2));
+        ClickAt(CentreOf(control));
+    }
+
+    /// <summary>Only a replay that the guide still watches seconds later: the window's could end before the click otherwise.</summary>
+    public void SkipLongReplay()
+    {
+        CatchUp();
+        if (Guide.Get<ISkipMoviesClipPanel>().visible && PlayedTurns.AnswerTo(Guide.TopWindow) == null)
+            ClickAt(CentreOf("SkipMoviesClipPanelView/skipAnimationPanel"));
     }
 
     public void Open(string control, string window)
@@ -81,9 +89,23 @@ public sealed class PlayedWindow : IDisposable
         LetWindowsFade();
     }
 
-    /// <summary>Waits until what the window has written to its disk fits.</summary>
-    public void WaitForStore(Func<Store, bool> fits, string what) =>
-        _process.WaitUntil(() => TryCopyStore() is { } store && fits(store), what);
+    /// <summary>Asserts on what the window has written to its disk, again and again while its saving thread may lag behind.</summary>
+    public void AssertStore(Action<Store> assert)
+    {
+        CatchUp();
+        for (var start = DateTime.UtcNow; ; Thread.Sleep(FadingTime))
+        {
+            try
+            {
+                assert(CopyStore());
+                return;
+            }
+            catch (Exception error) when (error is XunitException or FileNotFoundException && DateTime.UtcNow - start < SavingTime)
+            {
+                // Not written yet, or between the two renames of a save.
+            }
+        }
+    }
 
     /// <summary>The lines of the window's log about errors.</summary>
     public string[] ReadErrors() => Array.FindAll(_process.ReadLog(), static line => line.Contains("ERROR", StringComparison.Ordinal));
@@ -114,18 +136,17 @@ public sealed class PlayedWindow : IDisposable
     }
 
     /// <summary>Reading a store may write to it, and the game's own has one writer.</summary>
-    private Store? TryCopyStore()
+    private Store CopyStore()
     {
         var copy = _storePath + ".copy";
-        try
-        {
-            File.Copy(_storePath, copy, overwrite: true);
-            return new Store(new StoreFile(copy));
-        }
-        catch (FileNotFoundException)
-        {
-            return null; // between the two renames of a save
-        }
+        File.Copy(_storePath, copy, overwrite: true);
+        return new Store(new StoreFile(copy));
+    }
+
+    private Point CentreOf(string control)
+    {
+        var centre = ControlPath.CentreOf(Guide.ControlAt(control));
+        return new Point(centre.X, centre.Y);
     }
 
     private void ClickAt(Point pixel)
