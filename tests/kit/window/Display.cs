@@ -9,11 +9,14 @@ public sealed unsafe partial class Display : IDisposable
     private const string Windows = "libX11.so.6", Devices = "libXtst.so.6";
     private const int PicturesOfPixels = 2, LeftButton = 1, MiddleButton = 2, CurrentScreen = -1;
 
-    private readonly nint _display = Open(null);
+    private static readonly TimeSpan ResetTime = TimeSpan.FromSeconds(10);
 
+    private nint _display;
+
+    /// <summary>An X server resets when its last client has gone, and refuses new ones meanwhile.</summary>
     public Display()
     {
-        if (_display == 0)
+        if (!SpinWait.SpinUntil(() => (_display = Open(null)) != 0, ResetTime))
             throw new InvalidOperationException($"There is no display {Environment.GetEnvironmentVariable("DISPLAY")}");
     }
 
