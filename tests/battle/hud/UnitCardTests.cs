@@ -17,7 +17,7 @@ public sealed class UnitCardTests : IDisposable
     public void Units_are_disbanded_for_what_the_question_promises_and_leave_the_map()
     {
         var provinceId = battle.userPlayer.army.troopsProvinces
-            .First(id => CountLand(id) == 2 && battle.GetProvinceNeighbours(id).Count > 4);
+            .First(id => CountLand(id) == 2 && battle.GetProvinceTroops(id)!.GetUnitsTotal(TroopsBranch.Air) == 0);
         var marker = _game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == provinceId).infoPanel;
         _game.Get<ISelectedProvince>().SwitchTo(provinceId, TroopsBranch.Land);
 
