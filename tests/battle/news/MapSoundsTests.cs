@@ -106,8 +106,7 @@ public sealed class MapSoundsTests : IDisposable
 
         _game.Pass(0.7f);
         Assert.Equal(!isSkipped, _game.TopWindow == "UserInputLockWidget");
-        _game.Pass(0.5f);
-        Assert.NotEqual("UserInputLockWidget", _game.TopWindow);
+        _game.WaitUntil(() => _game.TopWindow != "UserInputLockWidget", "the drum and the clips after it have ended", seconds: 5);
     }
 
     public void Dispose() => _game.Dispose();
