@@ -52,7 +52,7 @@ public sealed class ControlsTests : IDisposable
         label.SetParameter("PARAM0", "scenarios/ID_EUROPE1941_NAME");
         label.SetParameter("PARAM1", "40");
 
-        Assert.Equal("\"Europe 1941\" costs <color=#f2b75f>40</color> credits.", label.Text);
+        Assert.Equal("“Europe 1941” costs <color=#f2b75f>40</color> credits.", label.Text);
         Assert.Equal("no/such_term", new TextLabel { Term = "no/such_term" }.Text);
     }
 
