@@ -42,7 +42,8 @@ public sealed class PlayTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private static Dictionary<string, byte[]> ReadChunks(Store store) => BattleProgressBlob
-        .Read(new BattleProgressStorage(store, new Stub<IProfile>().Object).GetProgress()!).ToDictionary(chunk => chunk.Id, chunk => chunk.State);
+        .Read(new BattleProgressStorage(store, new Stub<IProfile>().Object).GetProgress()!)
+        .ToDictionary(chunk => chunk.Id, chunk => chunk.State);
 
     private static void AssertThatItCosts(Func<int> purse, Action act)
     {
@@ -72,7 +73,8 @@ public sealed class PlayTests : IDisposable
     private void GiveOrder(int source, int destination, Action give)
     {
         var (before, start, end) = (_game.Look(), _game.PlaceOf(source), _game.PlaceOf(destination));
-        var between = Rectangle.FromLTRB(Math.Min(start.X, end.X), Math.Min(start.Y, end.Y), Math.Max(start.X, end.X), Math.Max(start.Y, end.Y));
+        var between = Rectangle.FromLTRB(
+            Math.Min(start.X, end.X), Math.Min(start.Y, end.Y), Math.Max(start.X, end.X), Math.Max(start.Y, end.Y));
         give();
         _game.CatchUp();
         _game.WaitToSee(picture => picture.CountNew(Blue, between, before) is > 200 and < 2000, "the order's arrow");

@@ -107,7 +107,7 @@ public sealed class TutorialTests : IDisposable
     public void The_tutorial_waits_for_a_dialog_that_was_there_first()
     {
         Restart();
-        _game.WaitUntil(() => _game.Get<IReadOnlyList<IBattle>>().Count > 0 && !_game.Get<LoadingController>().isLoading, "the battle loads");
+        _game.WaitUntil(() => _game.Get<IReadOnlyList<IBattle>>().Count > 0 && !_game.Get<LoadingController>().isLoading, "it loads");
 
         _game.Get<IGuiEngine>().ShowMessageDialog("The disk is full", localizeMessage: false);
         _game.Pass(5);

@@ -2,12 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>How far a game has come, read from its log. Two games with the same seed and the same clicks pass the same milestones.</summary>
+/// <summary>How far a game has come, read from its log. The same seed and the same clicks give the same milestones.</summary>
 /// <param name="Passed">Turns, replays, tutorial texts and windows, in their order.</param>
 /// <param name="TopWindow">Also tells of the locks, whose coming and going depends on the frame rate.</param>
 internal sealed partial record Milestones(string[] Passed, string? TopWindow)
 {
-    private static readonly string[] Fleeting = ["Window UserInputLockWidget", "Window WaitDialog", "Window BattleHudWidget", "Window none"];
+    private static readonly string[] Fleeting =
+        ["Window UserInputLockWidget", "Window WaitDialog", "Window BattleHudWidget", "Window none"];
 
     public static Milestones Read(IEnumerable<string> log)
     {

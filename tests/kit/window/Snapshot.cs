@@ -29,6 +29,7 @@ public sealed class Snapshot(int width, int height, int[] pixels)
     private static bool AreAlike(int one, int other)
     {
         var (first, second) = (Color.FromArgb(one), Color.FromArgb(other));
-        return Math.Abs(first.R - second.R) < Tolerance && Math.Abs(first.G - second.G) < Tolerance && Math.Abs(first.B - second.B) < Tolerance;
+        return Math.Abs(first.R - second.R) < Tolerance && Math.Abs(first.G - second.G) < Tolerance
+            && Math.Abs(first.B - second.B) < Tolerance;
     }
 }

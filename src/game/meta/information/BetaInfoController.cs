@@ -19,7 +19,8 @@ public sealed class BetaInfoController : AsyncDataInitializer<IAssetsContainer, 
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IMainMenu menu)
     {
-        var button = new MainMenuItemLoader<MessageButton>("prefabs/ui/item/message_button", item => item.OnClick += Show, ButtonSiblingIndex);
+        var button = new MainMenuItemLoader<MessageButton>(
+            "prefabs/ui/item/message_button", item => item.OnClick += Show, ButtonSiblingIndex);
         yield return button.Load(assetsContainer, menu);
         var icons = assetsContainer.LoadAssetAsync<Sprite[]>("graphics/atlas/social_media_icons");
         var config = assetsContainer.LoadAssetAsync<SocialMediaConfig>("configs/social_media_config");

@@ -1,12 +1,13 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Can the settings of each tutorial step be read, and do its text and provinces exist? A bad step would lock the player in.</summary>
+/// <summary>Can each tutorial step be read, and do its text and provinces exist? A bad step would lock the player in.</summary>
 public sealed class TutorialCanBeFollowed : IQuestion
 {
     public void Ask(Pack pack, Faults faults)
     {
         var steps = pack.Get<TutorialScript>(TutorialScript.Address).steps;
-        var provinces = pack.Get<ScenarioMapParameters>("configs/scenario_tutorial").provincesProperties.Select(one => one.provinceId).ToHashSet();
+        var provinces = pack.Get<ScenarioMapParameters>("configs/scenario_tutorial").provincesProperties
+            .Select(one => one.provinceId).ToHashSet();
         faults.In(TutorialScript.Address).Expect(steps.Length > 0, "needs at least one step");
         foreach (var (index, step) in steps.Index())
         {
@@ -14,7 +15,7 @@ public sealed class TutorialCanBeFollowed : IQuestion
             here.Known("province", [.. step.provincesToCenterCameraAt, .. ReadInput(step), .. ReadHighlights(step)], provinces);
             ReadCondition(step);
             if (step.messageLocalizationId is "" or "-")
-                here.Expect(step.completedCondition != TutorialStepCompletedCondition.TapAnyWhere, "has no text to click away, so it never ends");
+                here.Expect(step.completedCondition != TutorialStepCompletedCondition.TapAnyWhere, "has no text to click away");
             else
                 here.Known("text", step.messageLocalizationId, pack.Terms);
         }

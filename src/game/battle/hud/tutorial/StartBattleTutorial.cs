@@ -42,7 +42,8 @@ public sealed class StartBattleTutorial(
         tutorialStepActivator.Activate(step);
         _activeInputHandler = inputHandlers.First(handler => handler.CanHandleStepInput(step));
         _activeInputHandler.HandleStepInput(step);
-        completedConditions.First(condition => condition.ShouldBeSatisfiedFor(step)).WaitWhileBeSatisfiedFor(step, () => FinishStep(step));
+        completedConditions.First(condition => condition.ShouldBeSatisfiedFor(step))
+            .WaitWhileBeSatisfiedFor(step, () => FinishActiveStep(step));
     }
 
     private void HideActiveInputHints()
@@ -51,7 +52,7 @@ public sealed class StartBattleTutorial(
             _activeInputHandler?.HideAdditionalHints(activeTutorialStep);
     }
 
-    private void FinishStep(ITutorialStep step)
+    private void FinishActiveStep(ITutorialStep step)
     {
         _activeInputHandler?.StopInputHandling();
         _activeInputHandler = null;

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>The description of a step, its help button, and a sheet that catches every click while the step is being set up or read.</summary>
+/// <summary>The description of a step, its help button, and a sheet that catches every click while the step is set up or read.</summary>
 public sealed class BattleTutorialCanvas : TutorialCanvas, IUpdatable
 {
     private Plate clickAnyWhereHandler = null!;

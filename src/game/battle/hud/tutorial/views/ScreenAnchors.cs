@@ -7,7 +7,8 @@ namespace MapRoom.Hud;
 internal static class ScreenAnchors
 {
     private const int Columns = 3;
-    private static readonly HorizontalAlignment[] Horizontal = [HorizontalAlignment.Left, HorizontalAlignment.Center, HorizontalAlignment.Right];
+    private static readonly HorizontalAlignment[] Horizontal =
+        [HorizontalAlignment.Left, HorizontalAlignment.Center, HorizontalAlignment.Right];
     private static readonly VerticalAlignment[] Vertical = [VerticalAlignment.Top, VerticalAlignment.Center, VerticalAlignment.Bottom];
 
     /// <summary>Puts that point of the control on the same point of its parent, plus the offset.</summary>
