@@ -182,6 +182,8 @@ public sealed class TutorialTests : IDisposable
             return;
         if (step.inputHandlerTarget == TutorialInputTarget.Province)
         {
+            _game.Get<ISelectedProvince>().Clear();
+            _game.WaitUntil(() => _game.IsShown(Help) || _game.IsShown(TutorialPupil.Popup), "the text or its button is there");
             if (!_game.IsShown(Help))
                 _game.ClickMap(Strasbourg);
             _game.Click(Help);
