@@ -14,7 +14,7 @@ internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
 
     public static MeasuredStart ToMenu()
     {
-        var start = FindBest(null, "Window MainMenuWidget");
+        var start = FindBest(from: null, "Window MainMenuWidget");
         return start with { Elapsed = start.Elapsed - Logos };
     }
 

@@ -104,7 +104,7 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
             input.Turn((mouse.ScrollWheelValue - _lastMouse.ScrollWheelValue) / 120f);
         for (var level = 0; level < 5; level++)
             if (keys.IsKeyDown(Keys.D1 + level))
-                _battle.Get<IMapViewCamera>().SetZoomLevel((MapViewCameraZoomLevel)level, null);
+                _battle.Get<IMapViewCamera>().SetZoomLevel((MapViewCameraZoomLevel)level, adjustedCallback: null);
         _lastMouse = mouse;
     }
 

@@ -65,7 +65,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         var container = new AssetsContainer(_assets);
         var scenes = new SceneLoader(Stage, () =>
         [
-            new InstalledScene(ScenePaths.Common, null, [new Bindings(BindCommon)]),
+            new InstalledScene(ScenePaths.Common, buildsOn: null, [new Bindings(BindCommon)]),
             new BattleScene("Europe", container, BattleLayers.Rules | BattleLayers.Picture),
         ]);
         foreach (var address in new[] { ScenePaths.Common, ScenePaths.Battle("Europe") })

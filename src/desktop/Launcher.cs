@@ -40,7 +40,7 @@ internal static class Launcher
         using var data = ChooseFolder(line);
         var isWatched = line.Shot == null;
         if (!data.TryLock())
-            return Fail("Map Room is running already.", null, isWatched);
+            return Fail("Map Room is running already.", error: null, isWatched);
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
         Log.IsDetailed = line.IsLogFull;

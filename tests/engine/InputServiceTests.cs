@@ -9,8 +9,8 @@ public sealed class InputServiceTests
     [Fact]
     public void A_click_between_two_frames_is_seen_as_press_and_release()
     {
-        _input.Change(MouseButton.Left, true, new Vector2(5, 6));
-        _input.Change(MouseButton.Left, false, new Vector2(7, 6));
+        _input.Change(MouseButton.Left, isDown: true, new Vector2(5, 6));
+        _input.Change(MouseButton.Left, isDown: false, new Vector2(7, 6));
         _input.Move(new Vector2(100, 100));
 
         _input.BeginFrame();
@@ -25,7 +25,7 @@ public sealed class InputServiceTests
     [Fact]
     public void Losing_the_focus_lets_go_of_everything()
     {
-        _input.Change(Key.Left, true);
+        _input.Change(Key.Left, isDown: true);
         _input.BeginFrame();
 
         _input.Focus(false);

@@ -13,7 +13,7 @@ public sealed class AnalyticsTests
     [Fact]
     public void The_desktop_contacts_no_service()
     {
-        new Analytics(_metrics.Object, _statistics.Object, _attribution.Object).CreateTracker().TrackEvent("game_started", null);
+        new Analytics(_metrics.Object, _statistics.Object, _attribution.Object).CreateTracker().TrackEvent("game_started", args: null);
 
         Assert.Empty(Calls);
     }
@@ -55,7 +55,7 @@ public sealed class AnalyticsTests
 
         Array.ForEach([false, true, true, false], tracker.OnPauseChanged);
         tracker.TrackEvent("empty", new Dictionary<string, object>());
-        tracker.TrackEvent("none", null);
+        tracker.TrackEvent("none", args: null);
         tracker.SetCustomAttribute("level", 3);
         tracker.SetCustomAttribute("country", "France");
 

@@ -27,7 +27,7 @@ public sealed class CoreServicesTests
     [InlineData(640, 360, 0, 0, 1280, 720)]
     public void A_logo_is_shown_whole_and_touches_two_edges(int width, int height, int left, int top, int shownWidth, int shownHeight)
     {
-        var place = SplashImage.Fit(width, height, new Screen(1280, 720, null));
+        var place = SplashImage.Fit(width, height, new Screen(1280, 720, device: null));
 
         Assert.Equal((left, top, shownWidth, shownHeight), (place.X, place.Y, place.Width, place.Height));
     }

@@ -99,7 +99,7 @@ public sealed class DiagnosticsTests
     [InlineData(null, true)]
     public void Little_graphics_memory_hides_the_scenery_and_its_switch(int? megabytes, bool isShown)
     {
-        var performance = new DevicePerformanceLevelProvider(new Screen(1280, 720, null) { GraphicsMegabytes = megabytes });
+        var performance = new DevicePerformanceLevelProvider(new Screen(1280, 720, device: null) { GraphicsMegabytes = megabytes });
         var decals = new DecalsVisibilityStateProvider(performance, new Store());
 
         Assert.Equal((isShown, isShown), (decals.areDecalsVisible, decals.canSwitchDecalsVisibility));

@@ -27,10 +27,10 @@ public sealed class RegimeTests
     {
         var chain = new Chain();
         Action? finish = null;
-        chain.AddAction(new StartAction(2, null, () => _steps.Add("last")));
-        chain.AddAction(new StartAction(0, null, () => _steps.Add("first")));
+        chain.AddAction(new StartAction(2, slow: null, () => _steps.Add("last")));
+        chain.AddAction(new StartAction(0, slow: null, () => _steps.Add("first")));
         chain.AddAction(new StartAction(1, completed => finish = completed, () => _steps.Add("slow")));
-        var gone = new StartAction(0, null, () => _steps.Add("never"));
+        var gone = new StartAction(0, slow: null, () => _steps.Add("never"));
         chain.AddAction(gone);
         gone.Dispose();
 

@@ -15,8 +15,8 @@ public sealed class DialogsTests : IDisposable
     [Fact]
     public void Everybody_who_shows_a_message_hears_of_its_end()
     {
-        Engine.ShowMessageDialog("one", false, () => Answer("one"));
-        Engine.ShowMessageDialog("two", false, () => Answer("two"));
+        Engine.ShowMessageDialog("one", localizeMessage: false, () => Answer("one"));
+        Engine.ShowMessageDialog("two", localizeMessage: false, () => Answer("two"));
 
         _windows.Click("MessageDialog/close");
         Assert.Equal(["one"], _answers);
@@ -29,9 +29,9 @@ public sealed class DialogsTests : IDisposable
     [Fact]
     public void The_next_text_waits_for_the_answer_to_the_last_one()
     {
-        Engine.ShowQuestionDialog("first", false, _ =>
+        Engine.ShowQuestionDialog("first", localizeQuestion: false, _ =>
         {
-            Engine.ShowQuestionDialog("asked by the answer", false, isYes => Answer($"inner {isYes}"));
+            Engine.ShowQuestionDialog("asked by the answer", localizeQuestion: false, isYes => Answer($"inner {isYes}"));
             Answer(Top ?? "nothing on top");
         });
 
@@ -47,7 +47,7 @@ public sealed class DialogsTests : IDisposable
     [InlineData("battle/ID_END_TURN_CONFIRM", true)]
     public void Return_answers_a_question_but_never_starts_a_war(string question, bool isAnswered)
     {
-        Engine.ShowQuestionDialog(question, true, isYes => Answer($"{isYes}"), "Belgium", "7");
+        Engine.ShowQuestionDialog(question, localizeQuestion: true, isYes => Answer($"{isYes}"), "Belgium", "7");
 
         _windows.PressReturnOn("QuestionDialog/yes");
         _windows.Pass();
@@ -58,8 +58,8 @@ public sealed class DialogsTests : IDisposable
     [Fact]
     public void A_question_opens_above_a_message_and_only_its_own_button_accepts()
     {
-        Engine.ShowMessageDialog("message", false);
-        Engine.ShowQuestionDialog("question", false, isYes => Answer($"{isYes}"));
+        Engine.ShowMessageDialog("message", localizeMessage: false);
+        Engine.ShowQuestionDialog("question", localizeQuestion: false, isYes => Answer($"{isYes}"));
         Assert.Equal("QuestionDialog", Top);
 
         _windows.Press(Key.Escape);
@@ -72,8 +72,8 @@ public sealed class DialogsTests : IDisposable
     [Fact]
     public void The_wait_ends_with_the_last_who_waits_wherever_it_lies()
     {
-        Engine.ShowWaitDialog("", false);
-        Engine.ShowWaitDialog("", false);
+        Engine.ShowWaitDialog("", localizeMessage: false);
+        Engine.ShowWaitDialog("", localizeMessage: false);
         var above = _windows.Open();
 
         Engine.HideWaitDialog();

@@ -12,7 +12,7 @@ public sealed class TemplatesTests
         var content = new ContentFolder(Folders.Content);
         var texts = new TextBook(content);
         texts.SetLanguage("en");
-        using var screen = new GuiScreen(new Screen(1280, 720, null), content, texts, new InputService());
+        using var screen = new GuiScreen(new Screen(1280, 720, device: null), content, texts, new InputService());
         var templates = new ViewTemplates(content, typeof(View).Assembly, typeof(GuiWidget).Assembly);
         var root = new Node(new Stage(new ServiceContainer()), "test");
         var faults = new List<string>();

@@ -30,7 +30,7 @@ public sealed class TestWindows : IDisposable
         Engine = new Node(_stage.Root, "gui").Add(new GuiEngine());
     }
 
-    public Screen Screen { get; } = new(1280, 720, null);
+    public Screen Screen { get; } = new(1280, 720, device: null);
 
     public InputService Input { get; } = new();
 
@@ -78,8 +78,8 @@ public sealed class TestWindows : IDisposable
 
     public void Press(Key key)
     {
-        Input.Change(key, true);
-        Input.Change(key, false);
+        Input.Change(key, isDown: true);
+        Input.Change(key, isDown: false);
         Pass(2);
     }
 

@@ -14,8 +14,8 @@ public static class PlayedTurns
     public static void ClickMap(this TestedGame game, int provinceId)
     {
         var place = game.Get<Camera>().ToScreen(game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
-        game.Input.Change(MouseButton.Left, true, place);
-        game.Input.Change(MouseButton.Left, false, place);
+        game.Input.Change(MouseButton.Left, isDown: true, place);
+        game.Input.Change(MouseButton.Left, isDown: false, place);
         game.Pass(0.5f);
     }
 

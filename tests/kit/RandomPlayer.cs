@@ -50,7 +50,7 @@ public sealed class RandomPlayer(RulesBattle game, IRandom dice)
 
     private int? ChooseDestination(int source, TroopsBranch branch)
     {
-        var possible = _creator.GetDestinationsForTroopsAt(source, branch, null);
+        var possible = _creator.GetDestinationsForTroopsAt(source, branch, allowedMoves: null);
         var inRange = possible.ranges.Count > 0 ? _battle.GetProvincesWithinRange(source, possible.ranges.Max()) : [];
         int[] destinations = [.. possible.provincesIds, .. inRange, .. GetNeighbours(source)];
         return destinations.Length > 0 ? destinations[dice.Between(0, destinations.Length)] : null;

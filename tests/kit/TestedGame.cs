@@ -45,7 +45,7 @@ public sealed class TestedGame : IDisposable
 
     public HeadlessHost Host { get; } = new();
 
-    public Screen Screen { get; } = new(1280, 720, null);
+    public Screen Screen { get; } = new(1280, 720, device: null);
 
     public Store Store { get; }
 
@@ -88,8 +88,8 @@ public sealed class TestedGame : IDisposable
 
     public void Press(Key key)
     {
-        Input.Change(key, true);
-        Input.Change(key, false);
+        Input.Change(key, isDown: true);
+        Input.Change(key, isDown: false);
         PassFrame();
         PassFrame();
     }

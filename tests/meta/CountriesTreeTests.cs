@@ -13,7 +13,7 @@ public sealed class CountriesTreeTests
         Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked, TreeElementState.Locked], States(maps, A, B, C, D));
         Assert.Equal([C, B], maps.GetAllBlockingCountries("Europe", D));
 
-        maps.TryUnlockCountry("Europe", B, null);
+        maps.TryUnlockCountry("Europe", B, callback: null);
 
         Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked], States(maps, A, B, C, D));
         Assert.Equal([C], maps.GetAllBlockingCountries("Europe", D));

@@ -25,7 +25,9 @@ public sealed class MenuRules
         _services.BindInstance(new Stub<ICountriesRepository>().Do(nameof(ICountriesRepository.GetCountryBy), Country).Object);
         _services.Bind<IMissionsRepository, MissionsRepository>();
         new MetaInstaller().Install(_services);
-        Assets["configs/maps"] = new MapsParameters([new MapSettings("Europe", true, true), new MapSettings("Asia", false, true), new MapSettings("Moon", false, false)]);
+        Assets["configs/maps"] = new MapsParameters([new MapSettings("Europe", unlockedByDefault: true, available: true),
+            new MapSettings("Asia", unlockedByDefault: false, available: true),
+            new MapSettings("Moon", unlockedByDefault: false, available: false)]);
         foreach (var atlas in new[] { "scenario_icons", "start_bonuses", "units_icons" })
             Assets["graphics/atlas/" + atlas] = Array.Empty<Sprite>();
     }

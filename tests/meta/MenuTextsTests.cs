@@ -34,7 +34,7 @@ public sealed class MenuTextsTests
 
     private static void CheckMissions(TestedGame game, string scenario, SortedSet<string> faults)
     {
-        game.Get<IMissionSelector>().Show(scenario, true);
+        game.Get<IMissionSelector>().Show(scenario, gameCanBeStarted: true);
         game.WaitForWindow("SelectMissionWidget");
         foreach (var (country, i) in game.Get<IMissionsRepository>().GetScenario(scenario).countries.Select((country, i) => (country, i)))
         {

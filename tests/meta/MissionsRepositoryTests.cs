@@ -72,7 +72,8 @@ public sealed class MissionsRepositoryTests
         Assert.Equal((false, true), (model.isFirstPage, model.isLastPage));
     }
 
-    private static ScenarioParameters Scenario(string id) => new("Europe", id, id, "", 0, "", "", "01.9.1939", true, true, true, true);
+    private static ScenarioParameters Scenario(string id) => new("Europe", id, id, "", 0, "", "", "01.9.1939", unlockedByDefault: true,
+        isAvailable: true, isVisible: true, isDiplomacyActive: true);
 
     private IMissionsRepository Load(params ScenarioParameters[] scenarios)
     {

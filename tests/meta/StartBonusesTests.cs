@@ -26,7 +26,7 @@ public sealed class StartBonusesTests
         starter.Do(nameof(INewMissionStarter.selectedScenarioId), () => scenario);
         var provider = new StartBonusesInfoProvider(_rules.Get<IStartBonusesRepository>(), _rules.Get<ICountriesRepository>(), starter.Object);
         var model = new StartBonusesModel(provider, _rules.Get<IPurchaser>(), _rules.Profile);
-        _rules.Get<IPurchaser>().TryBuyWithInfluencePoints(60, true);
+        _rules.Get<IPurchaser>().TryBuyWithInfluencePoints(60, enqueuePurchase: true);
 
         model.SelectBonus(0, 1);
         model.TryApplySelectedBonus();

@@ -34,7 +34,7 @@ public sealed class RemoteSavesTests
     public void Level_and_experience_decide_the_merge(int level, int experience, bool resolveConflict, int gold, bool isAsked)
     {
         var cloud = new UserProfile(new LocalDisk(new Store())) { userLevel = level, experience = experience, goldTotal = 2 };
-        _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(true, cloud.ToBinary()));
+        _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(success: true, cloud.ToBinary()));
         var (saves, isLoaded) = (Start(), false);
 
         saves.LoadSave(notifyWhenNoRemoteSave: true, resolveConflict, () => isLoaded = true);
@@ -49,7 +49,7 @@ public sealed class RemoteSavesTests
     [InlineData(false, false, "remote_saves/ID_CANNOT_READ_REMOTE_SAVE_FIRST_LAUNCH")]
     public void An_empty_account_is_connected_and_an_unreadable_one_is_not(bool isRead, bool notify, string lastDialog)
     {
-        _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(isRead, null));
+        _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(isRead, binaryData: null));
         var (saves, callbacks) = (Start(), 0);
 
         saves.LoadSave(notify, resolveConflict: true, () => callbacks++);
@@ -67,8 +67,8 @@ public sealed class RemoteSavesTests
         saves.Flush();
 
         Assert.Single(_uploads);
-        _uploads.Dequeue()(true);
-        _uploads.Dequeue()(true);
+        _uploads.Dequeue()(success: true);
+        _uploads.Dequeue()(success: true);
         Assert.Empty(_uploads);
     }
 

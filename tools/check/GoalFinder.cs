@@ -14,8 +14,8 @@ internal static class GoalFinder
         let place = $"{scenario.Id}, country {country.countryId}, mission {mission.index}"
         from goals in new[]
         {
-            Walk(mission.victoryTaskParameters, scenario, true, Missions, $"{place}, victory"),
-            Walk(mission.defeatTaskParameters, scenario, false, Missions, $"{place}, defeat"),
+            Walk(mission.victoryTaskParameters, scenario, isVictory: true, Missions, $"{place}, victory"),
+            Walk(mission.defeatTaskParameters, scenario, isVictory: false, Missions, $"{place}, defeat"),
         }
         from goal in goals
         select goal;
@@ -25,7 +25,7 @@ internal static class GoalFinder
         where list.scenarioId == scenario.Id
         from task in list.tasks.Index()
         let place = $"{scenario.Id}, country {list.countryId}, task {task.Index}"
-        from goal in Walk(task.Item.taskParameters, scenario, true, SpecialTasks, place)
+        from goal in Walk(task.Item.taskParameters, scenario, isVictory: true, SpecialTasks, place)
         select goal;
 
     private static IEnumerable<Goal> Walk(FullTaskParameters tree, Scenario scenario, bool isVictory, string address, string place) =>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Engine.Assets;
 
-internal sealed class Vector3Converter() : NumbersConverter<Vector3>(3, 3)
+internal sealed class Vector3Converter() : NumbersConverter<Vector3>(shortest: 3, longest: 3)
 {
     protected override Vector3 ToValue(float[] numbers) => new(numbers);
 

@@ -10,7 +10,7 @@ public static class MessageBox
     {
         try
         {
-            _ = Sdl.ShowMessageBox(ErrorIcon, title, message, 0);
+            _ = Sdl.ShowMessageBox(ErrorIcon, title, message, window: 0);
         }
         catch (DllNotFoundException)
         {

@@ -72,7 +72,7 @@ internal static unsafe partial class Sdl
     public static int RefreshRate()
     {
         DisplayMode mode;
-        return GetCurrentDisplayMode(0, &mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
+        return GetCurrentDisplayMode(display: 0, &mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
     }
 
     [StructLayout(LayoutKind.Sequential)]

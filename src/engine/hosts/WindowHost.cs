@@ -131,7 +131,7 @@ public sealed class WindowHost : Game, IHost
     {
         _mouse = new MouseEvents(input);
         Window.KeyDown += (_, key) => Press(input, (Key)key.Key);
-        Window.KeyUp += (_, key) => input.Change((Key)key.Key, false);
+        Window.KeyUp += (_, key) => input.Change((Key)key.Key, isDown: false);
         Window.TextInput += (_, text) => input.Type(text.Character);
         Activated += (_, _) => input.Focus(true);
         Deactivated += (_, _) => input.Focus(false);
@@ -142,7 +142,7 @@ public sealed class WindowHost : Game, IHost
         if (key == FullScreenKey)
             SwitchFullScreen();
         else
-            input.Change(key, true);
+            input.Change(key, isDown: true);
     }
 
     private void SwitchFullScreen()

@@ -47,20 +47,21 @@ public sealed class InputService
     public bool IsDown(Key key) => _down.Contains((int)key);
     public bool WentDown(Key key) => IsDown(key) && _changed.Contains((int)key);
 
-    public void Move(Vector2 position) => _events.Enqueue(new InputEvent(InputEventKind.Move, 0, position, 0));
+    public void Move(Vector2 position) => _events.Enqueue(new InputEvent(InputEventKind.Move, Code: 0, position, Notches: 0));
 
     public void Change(MouseButton button, bool isDown, Vector2 position)
     {
         var kind = isDown ? InputEventKind.Press : InputEventKind.Release;
-        _events.Enqueue(new InputEvent(kind, Code(button), position, 0, button == MouseButton.Left && !isDown ? TimeClick() : null));
+        _events.Enqueue(new InputEvent(kind, Code(button), position, Notches: 0,
+            button == MouseButton.Left && !isDown ? TimeClick() : null));
     }
 
     public void Change(Key key, bool isDown) =>
-        _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, (int)key, null, 0));
+        _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, (int)key, Position: null, Notches: 0));
 
-    public void Type(char character) => _events.Enqueue(new InputEvent(InputEventKind.Character, character, null, 0));
+    public void Type(char character) => _events.Enqueue(new InputEvent(InputEventKind.Character, character, Position: null, Notches: 0));
 
-    public void Turn(float notches) => _events.Enqueue(new InputEvent(InputEventKind.Wheel, 0, null, notches));
+    public void Turn(float notches) => _events.Enqueue(new InputEvent(InputEventKind.Wheel, Code: 0, Position: null, notches));
 
     public void Focus(bool hasFocus)
     {
@@ -113,7 +114,7 @@ public sealed class InputService
     private void ReleaseAll()
     {
         foreach (var code in _down)
-            _events.Enqueue(new InputEvent(InputEventKind.Release, code, null, 0));
+            _events.Enqueue(new InputEvent(InputEventKind.Release, code, Position: null, Notches: 0));
     }
 
     /// <summary>Mouse buttons are negative, keys positive.</summary>

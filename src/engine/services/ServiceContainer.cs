@@ -79,12 +79,12 @@ public sealed class ServiceContainer : IDisposable
     public object Create(Type type, params object[] given)
     {
         var rest = given.ToList();
-        var made = Construct(type, null, rest);
+        var made = Construct(type, binding: null, rest);
         return rest.Count == 0 ? made : throw _path.Error($"{type.Name} takes no {rest[0].GetType().Name}");
     }
 
     /// <summary>Calls the [Inject] methods of an existing object.</summary>
-    public void Inject(object instance) => Inject(instance, null);
+    public void Inject(object instance) => Inject(instance, given: null);
 
     /// <summary>Disposes child containers, then the singletons created here in reverse order.</summary>
     public void Dispose()
@@ -130,7 +130,7 @@ public sealed class ServiceContainer : IDisposable
         _bindings.GetValueOrDefault((service, id)) ?? _parent?.Bindings(service, id);
 
     private static object Get(Binding binding) =>
-        binding.Instance ?? binding.Owner.Construct(binding.Type, binding, null);
+        binding.Instance ?? binding.Owner.Construct(binding.Type, binding, given: null);
 
     private object Construct(Type type, Binding? binding, List<object>? given)
     {
@@ -169,7 +169,7 @@ public sealed class ServiceContainer : IDisposable
             _owned.Add(disposable);
         try
         {
-            Inject(instance, null);
+            Inject(instance, given: null);
         }
         catch
         {
@@ -183,7 +183,7 @@ public sealed class ServiceContainer : IDisposable
         var methods = InjectionPlan.Of(instance.GetType()).Methods;
         if (methods.Length == 0)
             return;
-        _path.Enter(new InjectionStep(instance.GetType(), null, InMethod: true));
+        _path.Enter(new InjectionStep(instance.GetType(), Binding: null, InMethod: true));
         try
         {
             // Resolve all arguments first, so that the dependencies' [Inject] methods run before this object's.

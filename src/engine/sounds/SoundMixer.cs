@@ -34,12 +34,12 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     }
 
     /// <summary>Plays a non-positional sound.</summary>
-    public void Play(string group, Action? finished = null) => Play(group, null, null, finished);
+    public void Play(string group, Action? finished = null) => Play(group, node: null, place: null, finished);
 
     /// <summary>Plays a positional sound that follows the node.</summary>
     public void PlayAt(string group, Node node, Action? finished = null) => Play(group, node, node.Position, finished);
 
-    public void PlayAt(string group, Vector3 place, Action? finished = null) => Play(group, null, place, finished);
+    public void PlayAt(string group, Vector3 place, Action? finished = null) => Play(group, node: null, place, finished);
 
     /// <summary>Ends the group's sounds, all of them or those at one node.</summary>
     public void FadeOut(string group, float seconds, Node? node = null)

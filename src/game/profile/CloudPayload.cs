@@ -9,7 +9,7 @@ namespace MapRoom.Profile;
 internal static class CloudPayload
 {
     public const int BlockSize = 4096;
-    private static readonly UTF8Encoding Strict = new(false, throwOnInvalidBytes: true);
+    private static readonly UTF8Encoding Strict = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     /// <summary>Returns the buffer, or a new one when the pairs need another number of blocks.</summary>
     public static byte[] Write(Dictionary<string, string> pairs, byte[] buffer)

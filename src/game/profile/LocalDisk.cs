@@ -29,7 +29,7 @@ public sealed class LocalDisk(Store store) : BaseObject, IDeviceDisk
     {
         foreach (var collection in collections)
             store.Remove(EntryOf(collection));
-        clearedCallback?.Invoke(true);
+        clearedCallback?.Invoke(success: true);
     }
 
     private static string EntryOf(string collection) => "collection_" + collection;

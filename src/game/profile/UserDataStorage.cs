@@ -28,7 +28,7 @@ public abstract class UserDataStorage : BaseObject
     {
         _data = CloudPayload.Read(payload);
         _data.TryAdd(ChangedDateKey, Now());
-        _deviceDisk.Clear([uniqueId], null);
+        _deviceDisk.Clear([uniqueId], clearedCallback: null);
         foreach (var (key, value) in _data)
             _deviceDisk.WriteToBuffer(uniqueId, key, value);
     }

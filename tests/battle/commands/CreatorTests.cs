@@ -179,7 +179,8 @@ public class CreatorTests
             .Put(1, TroopsUnitType.Fighter, Place.BlueCapital));
         var creator = battle.Get<IBattleCommandsCreator>();
 
-        Assert.Equal([Place.RedCapital, Place.BlueBorder], creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, null).provincesIds);
+        Assert.Equal([Place.RedCapital, Place.BlueBorder],
+            creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, allowedMoves: null).provincesIds);
         Assert.Equal(
             [Place.BlueBorder],
             creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, [(Place.RedBorder, Place.BlueBorder)]).provincesIds);

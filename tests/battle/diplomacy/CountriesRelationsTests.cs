@@ -40,7 +40,7 @@ public sealed class CountriesRelationsTests
         fixture.Change(2, 4, Relation.Truce, 3);
 
         Assert.Equal((Relation.Truce, Relation.Enemy), (fixture.Between(2, 4), fixture.Between(3, 4)));
-        Assert.Equal(Relation.Enemy, fixture.Relations.GetCountriesAlliancesRelations(2, 4, false));
+        Assert.Equal(Relation.Enemy, fixture.Relations.GetCountriesAlliancesRelations(2, 4, includeDestroyedCountries: false));
         fixture.Change(4, 2, Relation.Enemy);
         Assert.Equal(Relation.Enemy, fixture.Between(2, 4));
         Assert.Equal(["truce 2-4", "war over 2-4", "truce over 2-4", "betrayal 4-2"], fixture.Events);

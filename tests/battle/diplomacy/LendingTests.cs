@@ -186,7 +186,7 @@ public sealed class LendingTests
             .Do(nameof(ITroopsSelector.Show), (object _, object _, int limit, TroopsSelectionResultDelegate selected) =>
             {
                 limits.Add(limit);
-                selected(false, []);
+                selected(selected: false, []);
             });
         var available = battle.Get<IDivisionsLendingOperation>().GetAvailableDivisionsToLend(Blue);
 

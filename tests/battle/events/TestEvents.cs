@@ -8,11 +8,13 @@ internal static class TestEvents
 {
     public const int User = -1, None = -1;
 
-    public static readonly EventProvincesParameters NoProvinces = new([], false, false, false, false, None, None, None, 0, 0);
+    public static readonly EventProvincesParameters NoProvinces = new([], isKey: false, isStrategical: false, isArmed: false,
+        isOcean: false, None, None, None, 0, 0);
 
     /// <summary>Every living country.</summary>
     public static readonly SubjectParameters Anybody =
-        new([], false, false, CountriesRelations.None, minAmount: -1, maxAmount: -1, false, 0);
+        new([], isAlliance: false, isPlayerNeighbour: false, CountriesRelations.None, minAmount: -1, maxAmount: -1,
+            isMilitaryPowerImportant: false, 0);
 
     public static SubjectParameters Countries(params int[] ids) => Anybody with { specificCountriesIds = ids };
 

@@ -25,7 +25,7 @@ public sealed class HudNumbersTests
         cinema.With(nameof(ICinema.hasPendingClips), true);
         user.Raise(nameof(IPlayer.OnResourcesAmountChanged));
         Assert.Empty(panel.Calls);
-        clip!.Play(false, MapViewCameraZoomLevel.X1View3D, null);
+        clip!.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null);
         Assert.Single(panel.Calls);
         cinema.With(nameof(ICinema.hasPendingClips), false);
         user.Raise(nameof(IPlayer.OnResourcesAmountChanged));

@@ -38,7 +38,8 @@ public sealed class MapInputTests
         _touchHandler = new ProvincesTouchHandler(_selection.Object, commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
-        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, _pointed, new Screen(1280, 720, null), _frames.Stage);
+        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, _pointed, new Screen(1280, 720, device: null),
+            _frames.Stage);
     }
 
     [Fact]
@@ -149,9 +150,9 @@ public sealed class MapInputTests
         Assert.Contains(nameof(ISelectedProvince.Clear), _selection.Calls);
     }
 
-    private void Press(int x) => _mouse.Change(MouseButton.Left, true, new Vector2(x, 0));
+    private void Press(int x) => _mouse.Change(MouseButton.Left, isDown: true, new Vector2(x, 0));
 
-    private void Release(int x) => _mouse.Change(MouseButton.Left, false, new Vector2(x, 0));
+    private void Release(int x) => _mouse.Change(MouseButton.Left, isDown: false, new Vector2(x, 0));
 
     private void MoveTo(int x)
     {

@@ -33,7 +33,7 @@ public sealed class TaskTests
         using var battle = Begin();
         var goal = Goals.Create(battle, TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryСonditions":true}""");
         battle.EndTurn();
-        Assert.Contains("1", goal.GetFullDescription(false), StringComparison.Ordinal); // shown without a check in between
+        Assert.Contains("1", goal.GetFullDescription(isPerformed: false), StringComparison.Ordinal); // shown without a check in between
 
         battle.Battle.OccupyProvince(Place.RedBorder, battle.Blues);
         battle.Battle.OccupyProvince(Place.RedBorder, battle.Reds);

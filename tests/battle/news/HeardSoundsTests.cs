@@ -102,7 +102,8 @@ public sealed class HeardSoundsTests
         Click("QuestionDialog/no", "dialog_button_click"),
 
         new("a surrender in the user's turn", DestroyPoland, "country_destroyed"),
-        new("the victory", game => game.Get<IVictoryController>().Show(gameCanBeContinued: true, null), "main_mission_completed"),
+        new("the victory", game => game.Get<IVictoryController>().Show(gameCanBeContinued: true, closedCallback: null),
+            "main_mission_completed"),
         Click("VictoryWidget/leaveButton", "win_window"),
     ];
 
@@ -185,7 +186,8 @@ public sealed class HeardSoundsTests
     }
 
     private static void ShowNews(TestedGame game) => game.Get<INotificationsController>().Show(
-        [new NotificationUIInfo("", "", "war_declared"), new NotificationUIInfo("", "", "province_lost")], null, null);
+        [new NotificationUIInfo("", "", "war_declared"), new NotificationUIInfo("", "", "province_lost")], readNotification: null,
+        closedCallback: null);
 
     private static void DestroyPoland(TestedGame game)
     {

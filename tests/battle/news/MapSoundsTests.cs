@@ -113,7 +113,7 @@ public sealed class MapSoundsTests : IDisposable
 
     private void Zoom(MapViewCameraZoomLevel level)
     {
-        _game.Get<IMapViewCamera>().SetZoomLevel(level, null);
+        _game.Get<IMapViewCamera>().SetZoomLevel(level, adjustedCallback: null);
         _game.Pass(3);
     }
 

@@ -21,7 +21,7 @@ public sealed class Attack2DEffectsTests
         Assert.Equal(1, ended);
         frames.Run(2);
         Assert.Equal(11, ended);
-        effects.PlayCombatAnimationAt(1, null);
+        effects.PlayCombatAnimationAt(1, finishedCallback: null);
         Assert.Equal("swords", effects.animations[0].sprite);
     }
 }

@@ -146,7 +146,7 @@ public sealed class PendingMovieClipsSequenceTests
         var failing = new Stub<IMovieClip>()
             .With(nameof(IMovieClip.IsAsynchronous), true)
             .Do(nameof(IMovieClip.Play), (Action)(() => throw new InvalidOperationException("broken")));
-        _sequence.AddMovieClip(new PendingMovieClip(failing.Object, true));
+        _sequence.AddMovieClip(new PendingMovieClip(failing.Object, showAnimations: true));
         Play(AnimationSkip.NotAllowed);
         _frames.Run();
         Assert.Equal(["finished"], _diary);
@@ -161,5 +161,5 @@ public sealed class PendingMovieClipsSequenceTests
     private void Add(IMovieClip clip, bool isWatched) => _sequence.AddMovieClip(new PendingMovieClip(clip, isWatched));
 
     private void Play(AnimationSkip skipWay, bool withAnimations = true) =>
-        _sequence.ShowAnimations(false, withAnimations, skipWay, () => _diary.Add("finished"));
+        _sequence.ShowAnimations(userActionsClips: false, withAnimations, skipWay, () => _diary.Add("finished"));
 }

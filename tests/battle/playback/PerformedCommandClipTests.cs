@@ -24,7 +24,7 @@ public sealed class PerformedCommandClipTests
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
         battle.Apply();
         Assert.Empty(_diary);
-        clip!.Play(true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
+        clip!.Play(showAnimations: true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
         Assert.Equal(
         [
             $"fight at {Place.BlueBorder}",
@@ -58,7 +58,7 @@ public sealed class PerformedCommandClipTests
         battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => clip = created;
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
         battle.Apply();
-        clip!.Play(true, MapViewCameraZoomLevel.X1View3D, () => _diary.Add("end"));
+        clip!.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, () => _diary.Add("end"));
         clip.SkipAnimations();
 
         Assert.Equal([$"8 at {Place.BlueBorder}", "end"], _diary[^2..]);
@@ -124,7 +124,8 @@ public sealed class PerformedCommandClipTests
         public IReadOnlyDictionary<int, IProvinceTroopsInfo> GetProvincesTroopsInfo() => new Dictionary<int, IProvinceTroopsInfo>();
 
         public IProvinceTroopsInfo GetTroopsInfoAt(int provinceId) =>
-            new ProvinceTroopsInfo(TroopsSetType.Axis, null, battle.GetProvinceTroops(provinceId), TroopsBranch.Land, false, false);
+            new ProvinceTroopsInfo(TroopsSetType.Axis, flag: null, battle.GetProvinceTroops(provinceId), TroopsBranch.Land,
+                showLockedUnits: false, showUnitsAbsoluteAmount: false);
 
         public void UpdateDeselectedProvince(int provinceId)
         {

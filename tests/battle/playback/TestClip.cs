@@ -8,7 +8,7 @@ internal sealed class TestClip(
     float delay = 0,
     bool endsAtOnce = false,
     bool requireUserInput = false,
-    bool lockUserInput = false) : BaseMovieClip(delay, true, status, requireUserInput, lockUserInput, null)
+    bool lockUserInput = false) : BaseMovieClip(delay, allowSkip: true, status, requireUserInput, lockUserInput, eventProvinces: null)
 {
     private MovieClipFinishedDelegate? _finished;
 

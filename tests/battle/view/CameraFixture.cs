@@ -18,7 +18,7 @@ public sealed class CameraFixture
     }
 
     public Frames Frames { get; } = new();
-    public Screen Screen { get; } = new(1280, 720, null);
+    public Screen Screen { get; } = new(1280, 720, device: null);
     public MapZoomLevelsConfig Levels { get; }
     public Camera Eye { get; }
     public MapViewCameraZoomRoutine Routine { get; }

@@ -36,7 +36,7 @@ public sealed class TroopsFixture
     public ProvinceTroopsItem Get(int province) => View.troopsItems.First(item => item.provinceId == province);
 
     public void Fill(params (int Province, TroopsUnitType Type)[] troops) => View.FillProvincesInfo(troops.ToDictionary(
-        entry => entry.Province, entry => Place(entry.Province, Describe(entry.Type))), false);
+        entry => entry.Province, entry => Place(entry.Province, Describe(entry.Type))), showUnitsCurrentStateAnimation: false);
 
     public static IProvinceTroopsInfo Describe(TroopsUnitType type, int units = 3, int level = 1, TroopsUnitState state = TroopsUnitState.Idle) =>
         new Stub<IProvinceTroopsInfo>()

@@ -29,11 +29,11 @@ public sealed class TroopsViewTests
     [Fact]
     public void Troops_that_leave_take_their_figure_along_and_come_back_with_a_new_one()
     {
-        _map.View.UpdateTroopsInfoAt(Place.RedPort, null, false);
+        _map.View.UpdateTroopsInfoAt(Place.RedPort, troopsInfo: null, updateTroopsDataOnly: false);
         Assert.Null(_map.Get(Place.RedPort).model);
         Assert.False(_map.Get(Place.RedPort).Node.IsActive);
 
-        _map.View.UpdateTroopsInfoAt(Place.RedPort, TroopsFixture.Describe(TroopsUnitType.Tanks), false);
+        _map.View.UpdateTroopsInfoAt(Place.RedPort, TroopsFixture.Describe(TroopsUnitType.Tanks), updateTroopsDataOnly: false);
         Assert.NotNull(_map.Get(Place.RedPort).model);
         Assert.True(_map.Get(Place.RedPort).Node.IsActive);
     }
@@ -57,7 +57,7 @@ public sealed class TroopsViewTests
     {
         var ends = 0;
         _map.View.ShowDeath(Place.RedPort, () => ends++);
-        _map.View.UpdateTroopsInfoAt(Place.RedPort, null, false);
+        _map.View.UpdateTroopsInfoAt(Place.RedPort, troopsInfo: null, updateTroopsDataOnly: false);
         _map.View.ShowDeath(Place.RedPort, () => ends++);
         _map.View.ShowDeath(Place.Marsh, () => ends++); // nobody was ever there
 
@@ -83,8 +83,8 @@ public sealed class TroopsViewTests
     [Fact]
     public void Tanks_fire_until_they_are_turned_back_and_a_second_order_replaces_the_first()
     {
-        _map.View.ShowAttack(Place.RedPort, Place.RedCapital, TroopsUnitType.Tanks, 1, null);
-        _map.View.ShowAttack(Place.RedPort, Place.BluePort, TroopsUnitType.Tanks, 1, null);
+        _map.View.ShowAttack(Place.RedPort, Place.RedCapital, TroopsUnitType.Tanks, 1, helperTroops: null);
+        _map.View.ShowAttack(Place.RedPort, Place.BluePort, TroopsUnitType.Tanks, 1, helperTroops: null);
         _map.Frames.Run(600);
         var explosions = _map.Explosions.Calls.Count;
         Assert.InRange(explosions, 2, 12);
@@ -161,7 +161,7 @@ public sealed class TroopsViewTests
     [Fact]
     public void Panels_change_their_shape_with_the_level_and_hidden_ones_at_once()
     {
-        _map.View.UpdateTroopsInfoAt(Place.RedCapital, null, false);
+        _map.View.UpdateTroopsInfoAt(Place.RedCapital, troopsInfo: null, updateTroopsDataOnly: false);
         _map.View.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
         _map.View.SyncWithMapCameraZoom(MapViewCameraZoomLevel.X2View3D, MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
         _map.Frames.Run(5);

@@ -23,7 +23,7 @@ public abstract class RulesBattle : IDisposable
         SmallBattleServices.Bind(_services, plan, _stage, _assets, Dialogs);
         InstalledScene[] definitions =
         [
-            new("common", null, [new CommonServices()]),
+            new("common", buildsOn: null, [new CommonServices()]),
             new("battle", "common", [.. BattleInstallers.Of(plan.Layers, map, NoZoomLevels), .. plan.Installers]),
         ];
         _scenes = new SceneLoader(_stage, () => definitions);

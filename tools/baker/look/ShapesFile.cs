@@ -51,7 +51,7 @@ public sealed class ShapesFile(string map) : IBakedFile
 
     private static PathsD Triangulate(PathsD rings)
     {
-        Clipper.Triangulate(rings, Decimals, out var triangles, false);
+        Clipper.Triangulate(rings, Decimals, out var triangles, useDelaunay: false);
         return triangles;
     }
 

@@ -14,7 +14,7 @@ internal static class EffectPacker
 
     public static byte[] Pack(string name, string vertexText, string fragmentText)
     {
-        GlslStage[] stages = [new(vertexText, true), new(fragmentText, false)];
+        GlslStage[] stages = [new(vertexText, isVertex: true), new(fragmentText, isVertex: false)];
         var uniforms = stages.SelectMany(stage => stage.Values.Select(value => value.Uniform).Concat(stage.Samplers)).Distinct().ToList();
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);

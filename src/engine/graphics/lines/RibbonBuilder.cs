@@ -14,7 +14,7 @@ public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
     private readonly CellMeshBuilder<VertexPositionNormalTexture> _mesh = new(grid);
 
     /// <summary>Adds a line of ground points (x east, y north); one that ends where it begins is closed.</summary>
-    public void Add(ReadOnlySpan<Vector2> line) => AddStrip(line, -1, 1);
+    public void Add(ReadOnlySpan<Vector2> line) => AddStrip(line, leftSide: -1, rightSide: 1);
 
     /// <summary>
     /// Adds a wide line with an edge in its middle and a lift that falls towards both sides. So the depth test keeps the
@@ -22,8 +22,8 @@ public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
     /// </summary>
     public void AddRoof(ReadOnlySpan<Vector2> line)
     {
-        AddStrip(line, -1, 0);
-        AddStrip(line, 0, 1);
+        AddStrip(line, leftSide: -1, rightSide: 0);
+        AddStrip(line, leftSide: 0, rightSide: 1);
     }
 
     public CellMesh<VertexPositionNormalTexture> Build(GraphicsDevice device) => new(device, _mesh);

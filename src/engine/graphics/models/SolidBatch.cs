@@ -56,7 +56,7 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         if (_count == 0)
             return;
         Begin(effect);
-        DrawVertices(0, _count);
+        DrawVertices(first: 0, _count);
     }
 
     /// <summary>Frustum-culls the models. Consecutive visible ones share a draw call.</summary>

@@ -28,7 +28,8 @@ public sealed class SmoothScreen(GraphicsDevice device, EffectShelf effects) : I
     {
         if (_target?.Width != width || _target.Height != height)
             Release();
-        _target ??= new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.DiscardContents);
+        _target ??= new RenderTarget2D(device, width, height, mipMap: false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0,
+            RenderTargetUsage.DiscardContents);
         device.SetRenderTarget(_target);
     }
 

@@ -10,7 +10,8 @@ namespace MapRoom.Engine.Gui;
 /// </summary>
 public abstract class LinearPanel(bool isColumn) : Container
 {
-    public static readonly AttachedPropertyInfo<bool> Fill = AttachedPropertiesRegistry.Create(typeof(LinearPanel), "Fill", false, AttachedPropertyOption.AffectsMeasure);
+    public static readonly AttachedPropertyInfo<bool> Fill = AttachedPropertiesRegistry.Create(typeof(LinearPanel), "Fill",
+        defaultValue: false, AttachedPropertyOption.AffectsMeasure);
 
     private readonly List<(Widget Widget, int Length)> _line = [];
     private int _gap;
@@ -48,7 +49,7 @@ public abstract class LinearPanel(bool isColumn) : Container
         var place = 0;
         foreach (var (widget, length) in _line)
         {
-            widget.Arrange(new Rectangle(bounds.Location + Turn(place, 0), Turn(length, Breadth(bounds.Size))));
+            widget.Arrange(new Rectangle(bounds.Location + Turn(place, breadth: 0), Turn(length, Breadth(bounds.Size))));
             place += length + Space;
         }
     }

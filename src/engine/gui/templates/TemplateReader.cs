@@ -21,7 +21,7 @@ internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, s
     public ControlPart Read(string file)
     {
         var root = XElement.Load(file, LoadOptions.SetLineInfo);
-        return Read(root, null);
+        return Read(root, parent: null);
     }
 
     private ControlPart Read(XElement element, Type? parent)
@@ -76,7 +76,7 @@ internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, s
     private (string, ViewTemplate) ReadInnerTemplate(XElement element)
     {
         var name = (string?)element.Attribute("Id") ?? throw new InvalidDataException("a Template needs an Id");
-        return (name, new ViewTemplate($"{address}#{name}", Read(element.Elements().Single(), null)));
+        return (name, new ViewTemplate($"{address}#{name}", Read(element.Elements().Single(), parent: null)));
     }
 
     private static (FieldInfo, object) ReadSetting(ViewClass? view, XAttribute attribute)

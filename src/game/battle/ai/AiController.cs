@@ -60,7 +60,7 @@ public sealed class AiController : BaseObject, IUpdatable
     /// <summary>Queued marches go first: the next task must see where they lead. False when nothing is left to do.</summary>
     private bool TryDoStep(IPlayer player, IReadOnlyList<IAiTask> tasks)
     {
-        if (_memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, 0) >= tasks.Count)
+        if (_memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, defaultValue: 0) >= tasks.Count)
             return false;
         if (_unitsRelocationOrder.hasPendingOrders)
         {
@@ -75,8 +75,8 @@ public sealed class AiController : BaseObject, IUpdatable
 
     private IAiTask? SelectTask(IPlayer player, IReadOnlyList<IAiTask> tasks)
     {
-        var index = _memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, 0);
-        if (_memory.GetVariable(AiMemoryVariable.TaskRunning, false))
+        var index = _memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, defaultValue: 0);
+        if (_memory.GetVariable(AiMemoryVariable.TaskRunning, defaultValue: false))
             return tasks[index];
         while (index < tasks.Count && !CanStart(tasks[index], player))
             index++;
@@ -117,7 +117,7 @@ public sealed class AiController : BaseObject, IUpdatable
         try
         {
             if (task.Perform(player, _memory))
-                FinishTask(repeat: task.repeatTwice && !_memory.GetVariable(AiMemoryVariable.TaskRunTwice, false));
+                FinishTask(repeat: task.repeatTwice && !_memory.GetVariable(AiMemoryVariable.TaskRunTwice, defaultValue: false));
         }
         catch (Exception error)
         {
@@ -129,7 +129,8 @@ public sealed class AiController : BaseObject, IUpdatable
     private void FinishTask(bool repeat)
     {
         if (!repeat)
-            _memory.SetVariable(AiMemoryVariable.CurrentTaskIndex, _memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, 0) + 1);
+            _memory.SetVariable(AiMemoryVariable.CurrentTaskIndex,
+                _memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, defaultValue: 0) + 1);
         _memory.SetVariable(AiMemoryVariable.TaskRunning, false);
         _memory.SetVariable(AiMemoryVariable.TaskRunTwice, repeat);
     }

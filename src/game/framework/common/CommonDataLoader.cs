@@ -11,7 +11,7 @@ public sealed class CommonDataLoader(IGameRegimeActivator regimeActivator, Scene
         {
             _scene = scene;
             progressable.IncreaseProgress(progressFactor * SceneShare);
-            regimeActivator.ActivateRegime(progressable, progressFactor * (1 - SceneShare), () => loadedCallback?.Invoke(true));
+            regimeActivator.ActivateRegime(progressable, progressFactor * (1 - SceneShare), () => loadedCallback?.Invoke(success: true));
         };
     }
 
@@ -20,6 +20,6 @@ public sealed class CommonDataLoader(IGameRegimeActivator regimeActivator, Scene
         if (_scene != null)
             scenes.Unload(_scene);
         _scene = null;
-        loadedCallback?.Invoke(true);
+        loadedCallback?.Invoke(success: true);
     }
 }

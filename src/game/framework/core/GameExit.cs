@@ -7,7 +7,7 @@ public sealed class GameExit(IGuiEngine guiEngine, IHost host) : BaseObject, IGa
     public void LeaveGame(bool confirm)
     {
         if (confirm)
-            guiEngine.ShowQuestionDialog("common/ID_EXIT_GAME_QUESTION", true, Leave);
+            guiEngine.ShowQuestionDialog("common/ID_EXIT_GAME_QUESTION", localizeQuestion: true, Leave);
         else
             Leave(accepted: true);
     }

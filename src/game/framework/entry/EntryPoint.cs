@@ -57,7 +57,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
     private IEnumerator Run()
     {
         yield return EndOfFrame.Instance;
-        Services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", null);
+        Services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", args: null);
         stage.Routines.Start(InitializeLoading());
         if (hasSplash)
             Services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;

@@ -11,7 +11,7 @@ public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingContro
             return;
         var problem = store.Problem;
         if (problem != null && !_isTold)
-            guiEngine.ShowMessageDialog("common/ID_CANNOT_SAVE", true, null, problem);
+            guiEngine.ShowMessageDialog("common/ID_CANNOT_SAVE", localizeMessage: true, closedCallback: null, problem);
         _isTold = problem != null;
     }
 }

@@ -52,7 +52,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     {
         ShowContent();
         Show(0);
-        Move(1, OpenSeconds);
+        Move(shown: 1, OpenSeconds);
         Node.SiblingIndex = int.MaxValue;
         Layer.BringToFront();
         OnOpened?.Invoke(this);
@@ -64,7 +64,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
         if (!isOpen)
             return;
         HideContent();
-        Move(0, CloseSeconds).Then(() => Layer.Visible = false);
+        Move(shown: 0, CloseSeconds).Then(() => Layer.Visible = false);
         Node.SiblingIndex = 0;
         OnClosed?.Invoke(this);
         BecameInvisible();

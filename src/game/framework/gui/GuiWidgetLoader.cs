@@ -9,7 +9,7 @@ public sealed class GuiWidgetLoader(IGuiEngine guiEngine, IAssetsContainer asset
         where T : class
     {
         if (lockUserInput)
-            guiEngine.ShowWaitDialog("", false);
+            guiEngine.ShowWaitDialog("", localizeMessage: false);
         var asset = assetsContainer.LoadAssetAsync<Template>(assetKey);
         asset.OnLoaded += _ => Build(asset, widget =>
         {

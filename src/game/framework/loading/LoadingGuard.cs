@@ -36,7 +36,7 @@ public sealed class LoadingGuard : IUpdatable
         _hasFailed = true;
         try
         {
-            _guiEngine.ShowMessageDialog("common/ID_LOADING_FAILED", true, () => _host.Quit(ExitCode), reason);
+            _guiEngine.ShowMessageDialog("common/ID_LOADING_FAILED", localizeMessage: true, () => _host.Quit(ExitCode), reason);
         }
         catch (Exception error)
         {

@@ -15,7 +15,7 @@ public sealed class Game(
     public void LoadRegime(string regimeId)
     {
         ShowLoading();
-        gameRegimesProvider.LoadRegime(regimeId, loadingController, 1, StartRegime);
+        gameRegimesProvider.LoadRegime(regimeId, loadingController, loadingProgressFactor: 1, StartRegime);
     }
 
     public void RestartGame()
@@ -41,7 +41,7 @@ public sealed class Game(
         if (success)
             next();
         else
-            gameExit.LeaveGame(false);
+            gameExit.LeaveGame(confirm: false);
     }
 
     /// <summary>Start actions open windows, so the loading screen has to be gone.</summary>

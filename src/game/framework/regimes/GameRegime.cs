@@ -21,7 +21,7 @@ public abstract class GameRegime(
         load.Completed += scene =>
         {
             _scene = scene;
-            regimeActivator.ActivateRegime(progressable, progressFactor * (1 - SceneShare), () => startedCallback?.Invoke(true));
+            regimeActivator.ActivateRegime(progressable, progressFactor * (1 - SceneShare), () => startedCallback?.Invoke(success: true));
         };
     }
 

@@ -9,13 +9,15 @@ public sealed class UnimplementedSocialNetwork : BaseObject, IPlatformSocialNetw
     public string? socialUserId => null;
     public bool loggedIn => false;
 
-    public void Login(PlatformSocialNetworkLoginResultDelegate? loggedInCallback) => loggedInCallback?.Invoke(false, null, null);
+    public void Login(PlatformSocialNetworkLoginResultDelegate? loggedInCallback) =>
+        loggedInCallback?.Invoke(loggedIn: false, socialUserName: null, socialUserId: null);
 
     public void Logout()
     {
     }
 
-    public void ReadRemoteSave(RemoteSaveReadDelegate? saveLoadedCallback) => saveLoadedCallback?.Invoke(false, null);
+    public void ReadRemoteSave(RemoteSaveReadDelegate? saveLoadedCallback) => saveLoadedCallback?.Invoke(success: false, binaryData: null);
 
-    public void WriteRemoteSaves(byte[] progress, RemoteSaveWrittenDelegate? saveUploadedCallback) => saveUploadedCallback?.Invoke(false);
+    public void WriteRemoteSaves(byte[] progress, RemoteSaveWrittenDelegate? saveUploadedCallback) =>
+        saveUploadedCallback?.Invoke(success: false);
 }

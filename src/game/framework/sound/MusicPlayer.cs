@@ -18,7 +18,8 @@ public sealed class MusicPlayer : BaseObject, IMusicPlayer
         _playlistController.Start(playlistName);
     }
 
-    public void FadeOutPlaylist(float fadeOutTime, PlaylistFadedDelegate? callback) => _playlistController.FadeTo(0, fadeOutTime, () =>
+    public void FadeOutPlaylist(float fadeOutTime, PlaylistFadedDelegate? callback) =>
+        _playlistController.FadeTo(volume: 0, fadeOutTime, () =>
     {
         _playlistController.Stop();
         callback?.Invoke();

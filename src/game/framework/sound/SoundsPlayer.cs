@@ -15,7 +15,7 @@ public sealed class SoundsPlayer(SoundMixer mixer) : BaseObject, ISoundsPlayer
     public void PlaySoundAtPosition(string soundId, Vector3 position, SoundFinishedDelegate? finishedCallback) =>
         mixer.PlayAt(soundId, position, () => finishedCallback?.Invoke());
 
-    public void StopSoundAtNode(string soundId, Node node) => mixer.FadeOut(soundId, 0, node);
+    public void StopSoundAtNode(string soundId, Node node) => mixer.FadeOut(soundId, seconds: 0, node);
 
     public void MuteSound(string soundName) => mixer.Mute(soundName);
 

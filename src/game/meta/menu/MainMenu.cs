@@ -10,7 +10,7 @@ public sealed class MainMenu(IMainMenuModel model, IGuiWidgetLoader guiWidgetLoa
     public event ButtonClickDelegate? OnClickNotAvailableButton;
 
     public override void DoActivation(GameRegimeActivationActionCompleted? completedCallback) =>
-        guiWidgetLoader.LoadWidget<IMainMenuView>("prefabs/ui/widget/main_menu", false, view =>
+        guiWidgetLoader.LoadWidget<IMainMenuView>("prefabs/ui/widget/main_menu", lockUserInput: false, view =>
         {
             _view = view;
             view.OnOpenSelectTaskWidget += OpenSelectTaskWidget;

@@ -14,5 +14,5 @@ public sealed class MainMenuModel(ILanguageManager languageManager, IGameExit ga
 
     public void LeaveGame() => gameExit.LeaveGame(confirm: true);
 
-    public void ShowUnsupportedFeaturePopup() => guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", true);
+    public void ShowUnsupportedFeaturePopup() => guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", localizeMessage: true);
 }

@@ -7,7 +7,7 @@ public sealed class PlayActionHandler(
     public void ProcessPlayAction()
     {
         if (progressStorage.hasProgress)
-            guiEngine.ShowQuestionDialog("common/ID_CONTINUE_GAME_QUESTION", true, ContinueOrBegin);
+            guiEngine.ShowQuestionDialog("common/ID_CONTINUE_GAME_QUESTION", localizeQuestion: true, ContinueOrBegin);
         else
             scenarioSelector.Show();
     }

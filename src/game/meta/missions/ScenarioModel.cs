@@ -34,18 +34,21 @@ public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IM
         var scenario = missionsRepository.GetScenario(scenarioId);
         var price = scenario.price.ToText();
         if (missionsRepository.IsMapOfScenarioUnlocked(scenarioId))
-            guiEngine.ShowQuestionDialog("map/ID_UNLOCK_SCENARIO_QUESTION", true, accepted => Buy(scenario, accepted), scenario.scenarioNameLoc, price);
+            guiEngine.ShowQuestionDialog("map/ID_UNLOCK_SCENARIO_QUESTION", localizeQuestion: true, accepted => Buy(scenario, accepted),
+                scenario.scenarioNameLoc, price);
         else
-            guiEngine.ShowQuestionDialog("map/ID_UNLOCK_SCENARIO_REGION_QUESTION", true, GoToRegion, $"map/ID_{scenario.mapName.ToUpperInvariant()}_MAP", price);
+            guiEngine.ShowQuestionDialog("map/ID_UNLOCK_SCENARIO_REGION_QUESTION", localizeQuestion: true, GoToRegion,
+                $"map/ID_{scenario.mapName.ToUpperInvariant()}_MAP", price);
     }
 
     public void TryOpenScenariosMissions(string scenarioId)
     {
         var scenario = missionsRepository.GetScenario(scenarioId);
         if (scenario.isAvailable)
-            OnOpenMissionSelector?.Invoke(scenarioId, false);
+            OnOpenMissionSelector?.Invoke(scenarioId, gameCanBeStarted: false);
         else
-            guiEngine.ShowMessageDialog("map/ID_UNAVAILABLE_SCENARIO", true, null, scenario.scenarioNameLoc);
+            guiEngine.ShowMessageDialog("map/ID_UNAVAILABLE_SCENARIO", localizeMessage: true, closedCallback: null,
+                scenario.scenarioNameLoc);
     }
 
     private ScenarioState StateOf(IScenarioInfo scenario)

@@ -65,7 +65,7 @@ public sealed class ScenarioSelector : BaseObject, IScenarioSelector, IDisposabl
         view.OnStartScenario += scenarioId =>
         {
             OnStartScenario?.Invoke();
-            _output.GoToMissionSelector(scenarioId, true);
+            _output.GoToMissionSelector(scenarioId, gameCanBeStarted: true);
         };
     }
 

@@ -18,7 +18,7 @@ public sealed class SelectMissionModel(IMissionsInfoController infoController, I
     public void ShowInfoForLockedCountry(string scenarioId, int countryId)
     {
         var popup = infoController.GetPopupInfoForLockedCountry(scenarioId, countryId);
-        guiEngine.ShowQuestionDialog(popup.questionId, true, accepted =>
+        guiEngine.ShowQuestionDialog(popup.questionId, localizeQuestion: true, accepted =>
         {
             if (accepted)
                 OnUnlockCountry?.Invoke(infoController.GetScenarioMapName(scenarioId));
@@ -26,7 +26,7 @@ public sealed class SelectMissionModel(IMissionsInfoController infoController, I
     }
 
     public void ShowInfoForLockedTask(string scenarioId, int countryId, int taskIndex) =>
-        guiEngine.ShowQuestionDialog("missions/ID_LOCKED_TASK_QUESTION", true, accepted =>
+        guiEngine.ShowQuestionDialog("missions/ID_LOCKED_TASK_QUESTION", localizeQuestion: true, accepted =>
         {
             if (accepted)
                 BuyAllMissions(scenarioId, countryId);
@@ -35,7 +35,7 @@ public sealed class SelectMissionModel(IMissionsInfoController infoController, I
     public void TryStartMission(string scenarioId, int countryId, int taskIndex)
     {
         var mission = infoController.GetMissionInfo(scenarioId, countryId, taskIndex);
-        if (purchaser.TryBuyWithInfluencePoints(mission.price, true))
+        if (purchaser.TryBuyWithInfluencePoints(mission.price, enqueuePurchase: true))
             OnStartMission?.Invoke(new SelectedMissionInfo(infoController.GetScenarioMapName(scenarioId), scenarioId, countryId, mission.index));
     }
 

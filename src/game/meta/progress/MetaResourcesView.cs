@@ -28,7 +28,7 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
         item.SetGoldAmount(_resources.goldTotal);
         item.SetCreditsAmount(_resources.creditsTotal);
         item.OnMetaResourcesShopActivated += () => OnMetaResourcesShopClick?.Invoke();
-        item.OnMetaResourcesShopActivated += () => _guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", true);
+        item.OnMetaResourcesShopActivated += () => _guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", localizeMessage: true);
     }
 
     public void Dispose()

@@ -11,7 +11,7 @@ public sealed class Purchaser(IMetaResourcesProvider resources, IGuiEngine guiEn
 
     public bool TryPerformPayment(MetaPaymentPrice price) => price.metaResource switch
     {
-        MetaResource.InfluencePoints => TryBuyWithInfluencePoints(price.resourceAmount, false),
+        MetaResource.InfluencePoints => TryBuyWithInfluencePoints(price.resourceAmount, enqueuePurchase: false),
         MetaResource.Credits => TryBuyWithCredits(price.resourceAmount),
         MetaResource.Gold => TryBuyWithGold(price.resourceAmount),
         _ => false,
@@ -21,7 +21,7 @@ public sealed class Purchaser(IMetaResourcesProvider resources, IGuiEngine guiEn
     {
         if (total < price)
         {
-            guiEngine.ShowMessageDialog(refusal, true);
+            guiEngine.ShowMessageDialog(refusal, localizeMessage: true);
             return false;
         }
         spend(price);

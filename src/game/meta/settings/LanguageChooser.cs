@@ -23,7 +23,7 @@ public sealed class LanguageChooser : BaseObject, ILanguageChooser, IDisposable
             view.Close();
             return;
         }
-        _guiEngine.ShowQuestionDialog("common/ID_CHANGE_LANGUAGE_QUESTION", true, accepted =>
+        _guiEngine.ShowQuestionDialog("common/ID_CHANGE_LANGUAGE_QUESTION", localizeQuestion: true, accepted =>
         {
             if (accepted)
                 _model.ChangeLanguage(languageCode);

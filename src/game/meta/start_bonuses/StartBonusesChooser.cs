@@ -27,8 +27,8 @@ public sealed class StartBonusesChooser : BaseObject, IStartBonusesChooser, IDis
 
     private void Connect(IStartBonusesView view)
     {
-        view.OnPreviousButtonClick += () => ChangePage(view, -1);
-        view.OnNextButtonClick += () => ChangePage(view, 1);
+        view.OnPreviousButtonClick += () => ChangePage(view, step: -1);
+        view.OnNextButtonClick += () => ChangePage(view, step: 1);
         view.OnStartBonusClick += SelectBonus;
         view.OnStartButtonClick += StartMission;
         view.OnClosed += GiveBackMissionPrice;

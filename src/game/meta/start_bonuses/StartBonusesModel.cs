@@ -15,7 +15,7 @@ public sealed class StartBonusesModel(IStartBonusesInfoProvider infoProvider, IP
 
     public void TryApplySelectedBonus()
     {
-        if (infoProvider.selectedBonus is { } bonus && !purchaser.TryBuyWithInfluencePoints(bonus.price, false))
+        if (infoProvider.selectedBonus is { } bonus && !purchaser.TryBuyWithInfluencePoints(bonus.price, enqueuePurchase: false))
             return;
         infoProvider.StartMission();
     }

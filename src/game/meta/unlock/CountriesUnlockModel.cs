@@ -33,10 +33,10 @@ public sealed class CountriesUnlockModel(
     {
         if (!mapsRepository.GetMap(map).isAvailable)
         {
-            guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", true);
+            guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", localizeMessage: true);
             return;
         }
-        guiEngine.ShowQuestionDialog("countries_unlock/ID_UNLOCK_MAP_QUESTION", true, accepted =>
+        guiEngine.ShowQuestionDialog("countries_unlock/ID_UNLOCK_MAP_QUESTION", localizeQuestion: true, accepted =>
         {
             if (!accepted)
                 return;
@@ -48,13 +48,13 @@ public sealed class CountriesUnlockModel(
     public void ShowInfoForCountryState(string countryNameId, TreeElementState state)
     {
         var message = state == TreeElementState.Locked ? "countries_unlock/ID_LOCKED_COUNTRY_MESSAGE" : "countries_unlock/ID_UNLOCKED_COUNTRY_MESSAGE";
-        guiEngine.ShowMessageDialog(message, true, () => OnCountryPopupClosed?.Invoke(), countryNameId);
+        guiEngine.ShowMessageDialog(message, localizeMessage: true, () => OnCountryPopupClosed?.Invoke(), countryNameId);
     }
 
     public void TryUnlockCountry(string countryNameId, int countryId, string mapName)
     {
         var country = mapsRepository.GetMap(mapName).GetCountryBy(countryId);
-        guiEngine.ShowQuestionDialog("countries_unlock/ID_UNLOCK_COUNTRY_QUESTION", true, accepted =>
+        guiEngine.ShowQuestionDialog("countries_unlock/ID_UNLOCK_COUNTRY_QUESTION", localizeQuestion: true, accepted =>
         {
             if (accepted)
                 mapsRepository.TryUnlockCountry(mapName, countryId, _ => AnnounceUnlocked(country));

@@ -34,10 +34,10 @@ public sealed class MapsRepository(IAssetsContainer assetsContainer, IProfile pr
 
     public void TryUnlockCountry(string mapName, int countryId, CountryUnlockedDelegate? callback)
     {
-        if (!purchaser.TryBuyWithInfluencePoints(GetCountry(mapName, countryId).price, false))
+        if (!purchaser.TryBuyWithInfluencePoints(GetCountry(mapName, countryId).price, enqueuePurchase: false))
             return;
         profile.SetCountryUnlocked(countryId);
-        callback?.Invoke(true);
+        callback?.Invoke(success: true);
     }
 
     public TreeElementState GetCountryState(string mapName, int countryId)

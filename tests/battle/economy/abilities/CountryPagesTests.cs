@@ -107,7 +107,7 @@ public sealed class CountryPagesTests
         Assert.Equal("Level I Highest level", game.TextOf($"{MenuPage}/countryLevelItem"));
 
         var page = (CountryInfoWidget)game.Get<IGuiEngine>().topMostWidget!;
-        page.FillWithMainInfo(new CountryDetailedInfo("", null, level: 2, currentExperience: 150, maxExperience: 400, [], "",
+        page.FillWithMainInfo(new CountryDetailedInfo("", countryFlag: null, level: 2, currentExperience: 150, maxExperience: 400, [], "",
             [.. Enumerable.Range(0, 6).Select(index => new Line("text", isLocked: index > 0))]));
         game.Pass(0.1f);
 

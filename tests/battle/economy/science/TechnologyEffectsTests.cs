@@ -21,8 +21,10 @@ public sealed class TechnologyEffectsTests
         ["cooldown"] = (battle, country) => EconomyOf(battle, country).GetHireReinforcementsCooldown("", TroopsUnitType.Tanks, 5),
         ["disbanding"] = (battle, country) => EconomyOf(battle, country).GetResourcesForDissolution(100, TroopsBranch.Land),
         ["income"] = (battle, country) => battle.Get<IPlayersTurnIncomeCounter>().GetTurnIncomeFor(battle.PlayerOf(country)),
-        ["tanks' attack"] = (battle, country) => TanksOf(battle, country).GetParameterCurrentValue(TroopsParameters.HardAttack, -1, null),
-        ["tanks' defence"] = (battle, country) => TanksOf(battle, country).GetParameterCurrentValue(TroopsParameters.GroundDef, -1, null),
+        ["tanks' attack"] = (battle, country) =>
+            TanksOf(battle, country).GetParameterCurrentValue(TroopsParameters.HardAttack, -1, combatInfo: null),
+        ["tanks' defence"] = (battle, country) =>
+            TanksOf(battle, country).GetParameterCurrentValue(TroopsParameters.GroundDef, -1, combatInfo: null),
         ["tanks' level"] = (battle, country) => TanksOf(battle, country).GetLevelCurrentValue(),
         ["most points"] = (battle, country) => DiplomacyOf(battle, country).GetMaxDiplomacyPoints(50),
         ["points a turn"] = (battle, country) => DiplomacyOf(battle, country).GetDiplomacyPointsIncome(3),

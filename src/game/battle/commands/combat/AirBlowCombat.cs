@@ -33,7 +33,8 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         if (survivors.Length > 0)
             BombProvince(sides, survivors);
         executionState.SetUnitsHealthAfterCombat(sides);
-        return new CombatOutcome(false, null, patrol.ToDictionary(province => province.provinceId, province => CountLosses(province.fighters)));
+        return new CombatOutcome(aggressorWin: false, retreats: null,
+            patrol.ToDictionary(province => province.provinceId, province => CountLosses(province.fighters)));
     }
 
     private static PatrolAirDefenders CountLosses(List<IPlayerArmyTroopsUnit> fighters) =>
@@ -61,10 +62,12 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         var countryId = battle.currentPlayer.country.id;
         var attackMod = combatDamageInfluence.GetAirBattleAggressorsPlanesModifier(countryId, info.destinationProvinceId, sides.attack);
         var patrolMod = combatDamageInfluence.GetAirBattlePatrolPlanesModifier(countryId, info.destinationProvinceId, fighters);
-        var toAttackers = GetFinalDamage(patrol[Attack], attackers[Defence], 1, 1, attackMod, false);
-        var toFighters = GetFinalDamage(attackers[Attack], patrol[Defence], 1, 1, patrolMod, false);
-        ApplyDamageEvenly(sides.attack, null, toAttackers);
-        ApplyDamageEvenly(fighters, null, toFighters);
+        var toAttackers = GetFinalDamage(patrol[Attack], attackers[Defence], attackModSign: 1, defenceModSign: 1, attackMod,
+            maxForDefense: false);
+        var toFighters = GetFinalDamage(attackers[Attack], patrol[Defence], attackModSign: 1, defenceModSign: 1, patrolMod,
+            maxForDefense: false);
+        ApplyDamageEvenly(sides.attack, support: null, toAttackers);
+        ApplyDamageEvenly(fighters, support: null, toFighters);
     }
 
     /// <summary>The fire from the ground is computed before the bombs fall, but dealt after them.</summary>
@@ -74,10 +77,12 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         var defenders = Sum(sides.defenders, info);
         var tacticAttack = survivors.Sum(unit => unit.GetTacticAttack(info));
         executionState.SetAirBlowSettings(sides with { info = info }, [tacticAttack], defenders);
-        var toAttackers = GetFinalDamage(defenders[Attack], 0, -1, 0, sides.attackDamageMod, false);
-        var toDefenders = GetFinalDamage(tacticAttack, defenders[Defence], -1, -1, sides.defendersDamageMod, false);
-        ApplyDamageEvenly(sides.defenders, null, toDefenders);
-        ApplyDamageEvenly(sides.attack, null, toAttackers);
+        var toAttackers = GetFinalDamage(defenders[Attack], defense: 0, attackModSign: -1, defenceModSign: 0, sides.attackDamageMod,
+            maxForDefense: false);
+        var toDefenders = GetFinalDamage(tacticAttack, defenders[Defence], attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod,
+            maxForDefense: false);
+        ApplyDamageEvenly(sides.defenders, support: null, toDefenders);
+        ApplyDamageEvenly(sides.attack, support: null, toAttackers);
     }
 
     private static BattleCombatInfo CreateInfo(

@@ -27,7 +27,7 @@ public abstract class AttackCombat(IBattle battle, IRandom random, ICombatDamage
         var provinceId = sides.info.destinationProvinceId;
         var retreats = Retreat(sides.defenders, provinceId, sides.info.victimId, sides.info.aggressorsProvincesIds);
         DestroyTroopsWhichCannotRetreat(sides.defenders, provinceId);
-        return new CombatOutcome(true, retreats, null);
+        return new CombatOutcome(aggressorWin: true, retreats, patrol: null);
     }
 
     protected abstract void DoCombat(CombatSides sides);

@@ -16,7 +16,9 @@ public sealed class DistantBlowCombat(IBattle battle, IRandom random, ICombatDam
         var tacticAttack = sides.attack.Sum(unit => unit.GetTacticAttack(sides.info));
         var airDefence = sides.defenders.Sum(unit => unit.GetAirDefence(sides.info));
         executionState.SetDistantBlowSettings(sides, [tacticAttack], [airDefence]);
-        ApplyDamageEvenly(sides.defenders, null, GetFinalDamage(tacticAttack, airDefence, -1, -1, sides.defendersDamageMod, false));
+        ApplyDamageEvenly(sides.defenders, support: null,
+            GetFinalDamage(tacticAttack, airDefence, attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod,
+                maxForDefense: false));
         executionState.SetUnitsHealthAfterCombat(sides);
         return default;
     }

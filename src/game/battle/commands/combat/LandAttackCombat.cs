@@ -18,13 +18,17 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
         var (attack, support, defenders) = (Sum(sides.attack, sides.info), Sum(sides.support, sides.info), Sum(sides.defenders, sides.info));
         executionState.SetLandAttackSettings(sides, attack, support, defenders);
         var toSoftAttackers = GetFinalDamage(
-            defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], 1, 1, sides.attackDamageMod, false);
+            defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], attackModSign: 1, defenceModSign: 1, sides.attackDamageMod,
+            maxForDefense: false);
         var toSoftDefenders = GetFinalDamage(
-            attack[SoftAttack] + support[SoftAttack], defenders[SoftDefence], 1, 1, sides.defendersDamageMod, true);
+            attack[SoftAttack] + support[SoftAttack], defenders[SoftDefence], attackModSign: 1, defenceModSign: 1,
+            sides.defendersDamageMod, maxForDefense: true);
         var toAttackingTanks = GetFinalDamage(
-            defenders[HardAttack], attack[TanksDefence] + support[TanksDefence], 1, 1, sides.attackDamageMod, false);
+            defenders[HardAttack], attack[TanksDefence] + support[TanksDefence], attackModSign: 1, defenceModSign: 1,
+            sides.attackDamageMod, maxForDefense: false);
         var toDefendingTanks = GetFinalDamage(
-            attack[HardAttack] + support[HardAttack], defenders[TanksDefence], 1, 1, sides.defendersDamageMod, true);
+            attack[HardAttack] + support[HardAttack], defenders[TanksDefence], attackModSign: 1, defenceModSign: 1,
+            sides.defendersDamageMod, maxForDefense: true);
         ApplyDamage(sides.attack, sides.support, toSoftAttackers, toAttackingTanks);
         ApplyDamage(sides.defenders, [], toSoftDefenders, toDefendingTanks);
     }

@@ -17,10 +17,12 @@ public sealed class NavyAttackCombat(IBattle battle, IRandom random, ICombatDama
     {
         var (attack, support, defenders) = (Sum(sides.attack, sides.info), Sum(sides.support, sides.info), Sum(sides.defenders, sides.info));
         executionState.SetNavyAttackSettings(sides, attack, support, defenders);
-        var toAttackers = GetFinalDamage(defenders[Attack], attack[Defence] + support[Defence], 1, 1, sides.attackDamageMod, false);
-        var toDefenders = GetFinalDamage(attack[Attack] + support[Attack], defenders[Defence], 1, 1, sides.defendersDamageMod, false);
+        var toAttackers = GetFinalDamage(defenders[Attack], attack[Defence] + support[Defence], attackModSign: 1, defenceModSign: 1,
+            sides.attackDamageMod, maxForDefense: false);
+        var toDefenders = GetFinalDamage(attack[Attack] + support[Attack], defenders[Defence], attackModSign: 1, defenceModSign: 1,
+            sides.defendersDamageMod, maxForDefense: false);
         ApplyDamageEvenly(sides.attack, sides.support, toAttackers);
-        ApplyDamageEvenly(sides.defenders, null, toDefenders);
+        ApplyDamageEvenly(sides.defenders, support: null, toDefenders);
     }
 
     protected override bool CanRetreatToForeignProvince(

@@ -23,7 +23,8 @@ internal sealed class TroopsRetreat(
                 continue;
             var unitsThere = troopsOwner.army.GetTroopsAt(neighbour.provinceId)?.GetUnitsTotal(branch) ?? 0;
             if (unitsThere < PlayerArmy.MAX_UNITS_IN_DIVISION)
-                RelocateTroops(neighbour.provinceId, -1, false, PlayerArmy.MAX_UNITS_IN_DIVISION - unitsThere);
+                RelocateTroops(neighbour.provinceId, provinceOwnerId: -1, relocateToEnemyProvince: false,
+                    PlayerArmy.MAX_UNITS_IN_DIVISION - unitsThere);
         }
     }
 
@@ -49,7 +50,7 @@ internal sealed class TroopsRetreat(
     {
         var previousOwnerId = battle.GetProvinceOwnerId(enemyProvinceId);
         battle.OccupyProvince(enemyProvinceId, troopsOwner);
-        RelocateTroops(enemyProvinceId, previousOwnerId, true, retreatUnits.Count);
+        RelocateTroops(enemyProvinceId, previousOwnerId, relocateToEnemyProvince: true, retreatUnits.Count);
     }
 
     private void RelocateTroops(int retreatProvinceId, int provinceOwnerId, bool relocateToEnemyProvince, int retreatUnitsAmount)

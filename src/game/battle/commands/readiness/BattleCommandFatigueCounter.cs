@@ -53,8 +53,9 @@ public sealed class BattleCommandFatigueCounter(IFatigueFactorsRepository fatigu
     {
         var newOwnerId = battle.GetProvinceOwnerId(provinceId);
         var isKey = battle.IsKeyProvinceFor(provinceId, previousOwnerId);
-        Add(isKey ? ReadinessChangeAction.LostKeyProvince : ReadinessChangeAction.LostProvince, previousOwnerId, newOwnerId, 1);
-        Add(isKey ? ReadinessChangeAction.CaptureKeyProvince : ReadinessChangeAction.CaptureProvince, newOwnerId, previousOwnerId, 1);
+        Add(isKey ? ReadinessChangeAction.LostKeyProvince : ReadinessChangeAction.LostProvince, previousOwnerId, newOwnerId, baseFactor: 1);
+        Add(isKey ? ReadinessChangeAction.CaptureKeyProvince : ReadinessChangeAction.CaptureProvince, newOwnerId, previousOwnerId,
+            baseFactor: 1);
     }
 
     private void Add(ReadinessChangeAction action, int toCountryId, int fromCountryId, float baseFactor) =>

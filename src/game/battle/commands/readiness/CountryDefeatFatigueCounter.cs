@@ -22,7 +22,8 @@ public sealed class CountryDefeatFatigueCounter(ICountriesRelationsProvider rela
         foreach (var enemyId in enemies.ToArray())
         {
             OnReadinessChanged?.Invoke(
-                enemyId, fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.EnemyDefeat, enemyId, destroyedId, 1));
+                enemyId, fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.EnemyDefeat, enemyId, destroyedId,
+                    baseFactor: 1));
         }
     }
 }

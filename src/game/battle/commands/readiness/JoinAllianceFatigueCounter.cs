@@ -23,7 +23,8 @@ public sealed class JoinAllianceFatigueCounter : BaseObject, IReadinessChangeAct
         {
             var otherId = memberId == newMemberId ? oldMemberId : newMemberId;
             OnReadinessChanged?.Invoke(
-                memberId, _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartAlliance, memberId, otherId, 1));
+                memberId, _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartAlliance, memberId, otherId,
+                    baseFactor: 1));
         }
     }
 }

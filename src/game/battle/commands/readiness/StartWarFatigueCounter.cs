@@ -32,6 +32,7 @@ public sealed class StartWarFatigueCounter : BaseObject, IReadinessChangeAction
     private void UserStartedWarWith(int enemyId)
     {
         var userId = _relationsProvider.userCountryId;
-        OnReadinessChanged?.Invoke(userId, _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartWar, userId, enemyId, 1));
+        OnReadinessChanged?.Invoke(userId, _fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.StartWar, userId, enemyId,
+            baseFactor: 1));
     }
 }

@@ -7,7 +7,8 @@ internal sealed class TransferProvinceMovieClip(
     IBattle battle,
     IBattleWorldView battleWorldView,
     IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
-    int provinceId) : BaseMovieClip(0, false, AsynchronousStatus.Never, false, false, null)
+    int provinceId) : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false,
+    lockUserInput: false, eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

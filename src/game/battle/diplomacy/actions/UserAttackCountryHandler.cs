@@ -43,7 +43,7 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
         var ownerId = _battle.GetProvinceOwnerId(attackedProvinceId);
         if (_battle.AreInEnemiesRelations(userCountryId, ownerId))
         {
-            closedCallback(true);
+            closedCallback(ignored: true);
             return;
         }
         var cost = WarCost.Of(_fatigueFactorsRepository, userCountryId, ownerId);
@@ -60,7 +60,8 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
             parameters.Add(cost.shown.ToText(_interpreter));
         else
             key += "_WITHOUT_READINESS";
-        _guiEngine.ShowQuestionDialog(key, true, accepted => closedCallback(accepted && StartWarWith(attackedCountryId)), [.. parameters]);
+        _guiEngine.ShowQuestionDialog(key, localizeQuestion: true, accepted => closedCallback(accepted && StartWarWith(attackedCountryId)),
+            [.. parameters]);
         OnStartWarQuestionShown?.Invoke();
     }
 
@@ -97,8 +98,8 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
     {
         _guiEngine.ShowMessageDialog(
             "diplomacy/ID_NOT_ENOUGH_READINESS_TO_START_WAR_MESSAGE",
-            true,
-            () => closedCallback(false),
+            localizeMessage: true,
+            () => closedCallback(ignored: false),
             _relationsProvider.GetCountryName(attackedCountryId));
         OnNoReadinessMessageShown?.Invoke();
     }

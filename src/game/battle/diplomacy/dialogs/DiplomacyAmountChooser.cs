@@ -35,8 +35,8 @@ public sealed class DiplomacyAmountChooser : BaseObject, IDiplomacyAmountChooser
     private void Connect(IDiplomacyAmountChooseView view)
     {
         view.OnClosed += _ => ReportAmount();
-        view.OnLessButtonClick += () => ChangeBy(-1, view);
-        view.OnMoreButtonClick += () => ChangeBy(1, view);
+        view.OnLessButtonClick += () => ChangeBy(step: -1, view);
+        view.OnMoreButtonClick += () => ChangeBy(step: 1, view);
         view.OnLessButtonHold += tick => ChangeBy(-GetHoldStep(tick), view);
         view.OnMoreButtonHold += tick => ChangeBy(GetHoldStep(tick), view);
     }

@@ -17,7 +17,8 @@ public sealed class UserInputLock : AsyncDataInitializer<IGuiWidgetLoader>, IDis
 
     public override IEnumerator LoadData(IGuiWidgetLoader guiWidgetLoader)
     {
-        guiWidgetLoader.LoadWidget<IUserInputLockView>("prefab/ui/widget/battle_user_input_lock", false, widget => _widget = widget);
+        guiWidgetLoader.LoadWidget<IUserInputLockView>("prefab/ui/widget/battle_user_input_lock", lockUserInput: false,
+            widget => _widget = widget);
         yield return new Until(() => _widget != null);
     }
 

@@ -28,7 +28,7 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
         _selectedProvince.Clear();
         _battleCommandsQueue.ApplyCommands();
         OnPendingMovesAmountChanged?.Invoke(0);
-        OnSelectedMovesChanged?.Invoke(false, false);
+        OnSelectedMovesChanged?.Invoke(hasSelectedMove: false, canUpdateMoveParticipants: false);
     }
 
     public void CancelSelectedMove()
@@ -36,7 +36,7 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
         if (_selectedProvince.id < 0)
             return;
         _battleCommandsQueue.CancelCommandsFrom(_selectedProvince.id);
-        OnSelectedMovesChanged?.Invoke(false, false);
+        OnSelectedMovesChanged?.Invoke(hasSelectedMove: false, canUpdateMoveParticipants: false);
     }
 
     public void UpdateSelectedMoveTroops()
@@ -104,5 +104,6 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
         OnSelectedMovesChanged?.Invoke(command != null, command?.CanChangeParticipants() ?? false);
     }
 
-    private void SelectionCancelled(int provinceId) => OnSelectedMovesChanged?.Invoke(false, false);
+    private void SelectionCancelled(int provinceId) =>
+        OnSelectedMovesChanged?.Invoke(hasSelectedMove: false, canUpdateMoveParticipants: false);
 }

@@ -22,7 +22,7 @@ public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetL
     public void Hide() => _view?.Hide();
 
     public override void DoActivation(GameRegimeActivationActionCompleted? completedCallback) =>
-        guiWidgetLoader.LoadWidget<IBattleHudView>("prefab/ui/widget/battle_hud", false, view =>
+        guiWidgetLoader.LoadWidget<IBattleHudView>("prefab/ui/widget/battle_hud", lockUserInput: false, view =>
         {
             Fill(view);
             completedCallback?.Invoke();

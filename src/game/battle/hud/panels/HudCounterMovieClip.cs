@@ -7,7 +7,8 @@ public delegate void HudCounterMovieClipFinished();
 
 /// <summary>Changes a number when the replay has come to the event that changed it.</summary>
 internal sealed class HudCounterMovieClip(HudCounterMovieClipFinished callback)
-    : BaseMovieClip(0, false, AsynchronousStatus.Never, false, false, null)
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
+        eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

@@ -9,6 +9,6 @@ public sealed class ImportantProvincePointer(ICinema cinema, IProvincesColorSche
     public void PointTo(int provinceId)
     {
         cinema.AddClip(new PointToProvinceMovieClip(provinceId, colorScheme, asyncProcessor, stage));
-        cinema.Play(false, true, AnimationSkip.NotAllowed);
+        cinema.Play(userActionsClips: false, withAnimations: true, AnimationSkip.NotAllowed);
     }
 }

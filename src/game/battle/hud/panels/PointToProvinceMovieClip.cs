@@ -5,7 +5,8 @@ namespace MapRoom.Hud;
 
 /// <summary>Lets a province pulse for a second.</summary>
 internal sealed class PointToProvinceMovieClip(int provinceId, IProvincesColorScheme provincesColorScheme, IAsyncProcessor asyncProcessor, Stage stage)
-    : BaseMovieClip(0.2f, false, AsynchronousStatus.OnlyWithActiveAnimations, false, false, [provinceId])
+    : BaseMovieClip(delayBeforePlayInSeconds: 0.2f, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
+        lockUserInput: false, [provinceId])
 {
     private const float Duration = 1;
     private const float Darkest = 0.5f;

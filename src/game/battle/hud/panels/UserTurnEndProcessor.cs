@@ -29,7 +29,8 @@ public sealed class UserTurnEndProcessor(
         return null;
     }
 
-    private void ConfirmTurnEnd(int provinceWithIdleTroops) => guiEngine.ShowQuestionDialog("battle/ID_END_TURN_CONFIRM", true, accepted =>
+    private void ConfirmTurnEnd(int provinceWithIdleTroops) =>
+        guiEngine.ShowQuestionDialog("battle/ID_END_TURN_CONFIRM", localizeQuestion: true, accepted =>
     {
         if (accepted)
             userPlayer.FinishMoves();

@@ -31,6 +31,7 @@ public sealed class UnitDetailsViewModel(ITroopsUnitsFactory troopsUnitsFactory,
     [
         .. unit.allParameters
             .Where(parameter => unit.GetParameterMaxValue(parameter) >= 1)
-            .Select(parameter => (troopsUnitsFactory.GetNameOfParameter(parameter, unit.type), unit.GetParameterValue(parameter, null))),
+            .Select(parameter => (troopsUnitsFactory.GetNameOfParameter(parameter, unit.type),
+                unit.GetParameterValue(parameter, combatInfo: null))),
     ];
 }

@@ -32,7 +32,8 @@ public sealed class CountryDestroyedSoundPlayer(
     }
 
     private sealed class CountryDestroyedSoundMovieClip(ISoundsPlayer soundsPlayer)
-        : BaseMovieClip(0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false, eventProvinces: null)
+        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false,
+            lockUserInput: false, eventProvinces: null)
     {
         public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
         {

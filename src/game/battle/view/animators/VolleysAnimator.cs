@@ -53,9 +53,9 @@ public abstract class VolleysAnimator : TroopsAttackAnimator
             yield return isNotPaused;
             yield return Shoot(states, victimPosition, showExplosions);
             yield return isNotPaused;
-            ShowPause(states, moveWhenIdle, true);
+            ShowPause(states, moveWhenIdle, begins: true);
             yield return new Seconds(_random.Between(MinIdleDuration, MaxIdleDuration));
-            ShowPause(states, moveWhenIdle, false);
+            ShowPause(states, moveWhenIdle, begins: false);
         }
     }
 

@@ -28,7 +28,8 @@ public sealed class PortsRenderer(IMapGeneralConfig mapConfig) : BaseObject, IMa
             return;
         route.isOpenToUser = canUseMoveAcrossRoute;
         _updatedRect.Clear();
-        _updatedRect.AddEntity(new ChangedMapRect(-1, mapConfig.ToPixels(Vector2.Min(route.from, route.to), Vector2.Max(route.from, route.to))));
+        _updatedRect.AddEntity(new ChangedMapRect(provinceId: -1,
+            mapConfig.ToPixels(Vector2.Min(route.from, route.to), Vector2.Max(route.from, route.to))));
         OnMapViewChanged?.Invoke(_updatedRect);
     }
 

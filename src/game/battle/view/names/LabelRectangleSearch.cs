@@ -64,9 +64,9 @@ public sealed class LabelRectangleSearch
         {
             var corners = _corners.AsSpan(row * _count, _count);
             corners.Clear();
-            MarkRow(region, _rows[row], corners, true);
+            MarkRow(region, _rows[row], corners, isInside: true);
             foreach (var hole in holes)
-                MarkRow(hole, _rows[row], corners, false);
+                MarkRow(hole, _rows[row], corners, isInside: false);
         }
     }
 
@@ -121,7 +121,7 @@ public sealed class LabelRectangleSearch
     private Vector2 FindLargestAt(int row, int column, bool mayStand, float bestArea)
     {
         CollectSpans(_widths, _runsEast, row * _count + column, _count, _count - 1 - row);
-        CollectSpans(_heights, _runsNorth, row * _count + column, 1, _count - 1 - column);
+        CollectSpans(_heights, _runsNorth, row * _count + column, step: 1, _count - 1 - column);
         var best = Vector2.Zero;
         for (var i = 0; _widths.Count == _heights.Count && i < _widths.Count; i++)
         {

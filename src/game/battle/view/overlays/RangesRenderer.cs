@@ -32,7 +32,7 @@ public sealed class RangesRenderer(IProvincesPropertiesConfig provinces, IMapGen
     {
         var rects = new EntitiesPool<ChangedMapRect>(_circles.Count - first);
         for (var i = first; i < _circles.Count; i++)
-            rects.AddEntity(new ChangedMapRect(-1, PixelsOf(_circles[i])));
+            rects.AddEntity(new ChangedMapRect(provinceId: -1, PixelsOf(_circles[i])));
         return rects;
     }
 

@@ -34,7 +34,8 @@ public sealed class TroopsTerrainHighlightRenderer(IProvincesPropertiesConfig pr
         for (var i = first; i < _highlights.Count; i++)
         {
             var reach = new Vector2(_highlights[i].radius);
-            rects.AddEntity(new ChangedMapRect(-1, mapConfig.ToPixels(_highlights[i].center - reach, _highlights[i].center + reach)));
+            rects.AddEntity(new ChangedMapRect(provinceId: -1,
+                mapConfig.ToPixels(_highlights[i].center - reach, _highlights[i].center + reach)));
         }
         return rects;
     }

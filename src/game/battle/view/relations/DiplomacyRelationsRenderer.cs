@@ -36,7 +36,8 @@ public sealed class DiplomacyRelationsRenderer(
     private sealed class UpdateProvinceViewMovieClip(
         IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements, int provinceId)
         : BaseMovieClip(
-            delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false, null)
+            delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
+            eventProvinces: null)
     {
         private readonly IMapProvinceElementsUpdateOperation[] _updateOperations =
             [.. map2DProvinceElements.Select(elements => elements.CreateProvinceElementsUpdateOperation(provinceId, battle))];

@@ -23,7 +23,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
             if (!_provincesTroops.TryGetValue(provinceId, out var item))
                 _provincesTroops[provinceId] = item = CreateItem(provinceId, info);
             item.RecallPlanes();
-            item.FillWith(info.troops, showUnitsCurrentStateAnimation, false);
+            item.FillWith(info.troops, showUnitsCurrentStateAnimation, updateTroopsDataOnly: false);
             ShowAirfieldIcon(provinceId, info.troops);
         }
     }
@@ -48,7 +48,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
             return;
         if (troopsInfo == null || troopsInfo.troopsState != item.currentTroopsState)
             OnTroopsModelUpdated?.Invoke(provinceId);
-        item.FillWith(troopsInfo, true, updateTroopsDataOnly);
+        item.FillWith(troopsInfo, showCurrentStateAnimation: true, updateTroopsDataOnly);
         ShowAirfieldIcon(provinceId, troopsInfo);
         OnTroopsModelUpdated?.Invoke(provinceId);
     }
@@ -87,7 +87,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         ShowFight(fromProvinceId, toProvinceId, unitUsedForAttack, unitLevel, helperTroops, moveWhenIdle: true);
 
     public void ShowDefense(int fromProvinceId, int toProvinceId, TroopsUnitType unitType, int unitLevel) =>
-        ShowFight(fromProvinceId, toProvinceId, unitType, unitLevel, null, moveWhenIdle: false);
+        ShowFight(fromProvinceId, toProvinceId, unitType, unitLevel, helperTroops: null, moveWhenIdle: false);
 
     public void ShowDeath(int provinceId, TroopsAnimationEventDelegate? finishedCallback)
     {
@@ -97,14 +97,14 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
             return;
         }
         item.ShowDeath(finishedCallback);
-        OnShowDeath?.Invoke(provinceId, item.activeUnitType, null);
+        OnShowDeath?.Invoke(provinceId, item.activeUnitType, model: null);
     }
 
     public void ShowAirUnitsDeath(int provinceId, IReadOnlyList<TroopsUnitType> deadUnitTypes)
     {
         if (Find(provinceId) is not { } item)
             return;
-        OnShowDeath?.Invoke(provinceId, deadUnitTypes[0], null);
+        OnShowDeath?.Invoke(provinceId, deadUnitTypes[0], model: null);
         item.ShowAirUnitsDeath(deadUnitTypes);
     }
 

@@ -8,10 +8,10 @@ namespace MapRoom.BattleView;
 /// <param name="details">The unit icon, and room for the level and the health bar.</param>
 public readonly record struct TroopsPanelLayout(float size, float raised, float details)
 {
-    public static readonly TroopsPanelLayout Mode3D = new(1, 1, 0);
-    public static readonly TroopsPanelLayout Mode2D = new(1, 0, 1);
-    public static readonly TroopsPanelLayout Political = new(1, 0, 0);
-    public static readonly TroopsPanelLayout Diplomatic = new(0, 0, 0);
+    public static readonly TroopsPanelLayout Mode3D = new(size: 1, raised: 1, details: 0);
+    public static readonly TroopsPanelLayout Mode2D = new(size: 1, raised: 0, details: 1);
+    public static readonly TroopsPanelLayout Political = new(size: 1, raised: 0, details: 0);
+    public static readonly TroopsPanelLayout Diplomatic = new(size: 0, raised: 0, details: 0);
 
     public static TroopsPanelLayout At(MapViewCameraZoomLevel level) => level switch
     {

@@ -38,7 +38,7 @@ public sealed class TroopsSides : BaseObject
             return Side.Own;
         if (countryId == _countries.guerrillaCountryId)
             return Side.Enemy;
-        return _relations.GetCountriesRelations(_relations.userCountryId, countryId, true) switch
+        return _relations.GetCountriesRelations(_relations.userCountryId, countryId, includeDestroyedCountries: true) switch
         {
             CountriesRelations.Ally => Side.Ally,
             CountriesRelations.Enemy => Side.Enemy,

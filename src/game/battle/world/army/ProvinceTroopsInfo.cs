@@ -12,7 +12,8 @@ public sealed class ProvinceTroopsInfo : BaseObject, IProvinceTroopsInfo
     ];
 
     /// <summary>No troops at all.</summary>
-    public static readonly IProvinceTroopsInfo emptyProvinceTroopsInfo = new ProvinceTroopsInfo(TroopsSetType.Axis, null, null, TroopsBranch.Land, false, false);
+    public static readonly IProvinceTroopsInfo emptyProvinceTroopsInfo = new ProvinceTroopsInfo(TroopsSetType.Axis, flag: null,
+        troops: null, TroopsBranch.Land, showLockedUnits: false, showUnitsAbsoluteAmount: false);
 
     public ProvinceTroopsInfo(TroopsSetType set, Sprite? flag, IPlayerArmyTroops? troops, TroopsBranch activeBranch, bool showLockedUnits, bool showUnitsAbsoluteAmount)
     {

@@ -8,7 +8,7 @@ public abstract class BonusesProvider<T> : BaseObject, IBonusesRegistator<T> whe
 {
     private readonly Dictionary<T, List<OneSourceBonusesCollection>> _simpleBonuses = [];
 
-    public float GetBonusValue(T type, string source) => GetBonusValue<IEmptyBonusParameters>(type, source, null);
+    public float GetBonusValue(T type, string source) => GetBonusValue<IEmptyBonusParameters>(type, source, parameters: null);
 
     public void RegisterBonus(T type, IBonus bonus)
     {
@@ -32,7 +32,7 @@ public abstract class BonusesProvider<T> : BaseObject, IBonusesRegistator<T> whe
     protected float GetBonusValue<P>(T type, string source, P? parameters) where P : class =>
         _simpleBonuses.TryGetValue(type, out var sources) ? Find(sources, source)?.GetValue(parameters) ?? 0 : 0;
 
-    protected float GetFinalValue(T type, float baseValue) => GetFinalValue<IEmptyBonusParameters>(type, baseValue, null);
+    protected float GetFinalValue(T type, float baseValue) => GetFinalValue<IEmptyBonusParameters>(type, baseValue, parameters: null);
 
     protected float GetFinalValue<P>(T type, float baseValue, P? parameters) where P : class
     {

@@ -2,7 +2,8 @@ namespace MapRoom.World;
 
 public sealed class StatisticsFactorsConfig : AsyncDataInitializer<IAssetsContainer>, IStatisticsFactorsConfig
 {
-    private StatisticsFactorsSettings _factors = new(0, 0, 0, 0, 0);
+    private StatisticsFactorsSettings _factors = new(militaryPowerFactor: 0, availableResourcesFactor: 0, countryIncomeFactor: 0,
+        scienceLevelFactor: 0, provincesTotalFactor: 0);
 
     public float militaryPowerFactor => _factors.militaryPowerFactor;
 

@@ -61,7 +61,7 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 
     public IReadOnlyList<TroopsParameters> allParameters => _settings.allParameters;
 
-    public int range => GetParameterValue(TroopsParameters.Range, null);
+    public int range => GetParameterValue(TroopsParameters.Range, combatInfo: null);
 
     public float strength => alive ? _settings.strengthFactor * os : 0;
 

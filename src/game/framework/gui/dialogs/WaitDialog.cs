@@ -21,7 +21,7 @@ public sealed class WaitDialog : PopupDialog
         if (_users++ == 0)
             Open();
         waitDialogGui.Visible = message != "";
-        Fill(message, localizeMessage, null);
+        Fill(message, localizeMessage, parameters: null);
     }
 
     public override void Close()

@@ -23,7 +23,7 @@ public sealed class GdrpDialog : GuiWidget, IGdrpDialog
         if (_urlOpener.CanOpenUrl(gdrpUrl))
             _urlOpener.OpenUrl(gdrpUrl);
         else
-            _guiEngine.ShowMessageDialog("gdrp/ID_TERMS_PAGE_CANNOT_BE_OPENED", true);
+            _guiEngine.ShowMessageDialog("gdrp/ID_TERMS_PAGE_CANNOT_BE_OPENED", localizeMessage: true);
     }
 
     public void AcceptedButtonClicked()

@@ -7,7 +7,7 @@ public sealed class ChangeDecalsVisibilitySettingsAction(IDecalsVisibilityStateP
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
         decalsVisibilityStateProvider.SwitchVisibilityState();
-        completedCallback?.Invoke(true);
+        completedCallback?.Invoke(settingsStateChanged: true);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo)

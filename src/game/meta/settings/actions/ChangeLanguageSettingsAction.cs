@@ -7,7 +7,7 @@ public sealed class ChangeLanguageSettingsAction(ILanguageChooser languageChoose
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
         languageChooser.Show();
-        completedCallback?.Invoke(false);
+        completedCallback?.Invoke(settingsStateChanged: false);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo) => settingsInfo.currentLanguage = gameLanguage.currentLanguageCode;

@@ -7,7 +7,7 @@ public sealed class ChangeMusicVolumeSettingsAction(IAudioVolumeHandler audioVol
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
         audioVolumeHandler.SwitchMusicVolume();
-        completedCallback?.Invoke(true);
+        completedCallback?.Invoke(settingsStateChanged: true);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo) => settingsInfo.isMusicOn = audioVolumeHandler.isMusicOn;

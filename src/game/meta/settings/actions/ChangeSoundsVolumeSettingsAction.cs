@@ -7,7 +7,7 @@ public sealed class ChangeSoundsVolumeSettingsAction(IAudioVolumeHandler audioVo
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
         audioVolumeHandler.SwitchSoundsVolume();
-        completedCallback?.Invoke(true);
+        completedCallback?.Invoke(settingsStateChanged: true);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo) => settingsInfo.isSoundsOn = audioVolumeHandler.isSoundsOn;

@@ -8,7 +8,7 @@ public sealed class ManageSocialNetworkSettingsAction(IRemoteSaves remoteSaves) 
 
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
-        void Complete() => completedCallback?.Invoke(true);
+        void Complete() => completedCallback?.Invoke(settingsStateChanged: true);
 
         if (remoteSaves.connectionLost)
             remoteSaves.RestoreConnectionWithCloud(Complete);

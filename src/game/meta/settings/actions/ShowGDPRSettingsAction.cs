@@ -13,7 +13,7 @@ public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiE
             urlOpener.OpenUrl(config.privacyPolicyUrl);
         else
             guiEngine.ShowMessageDialog("gdrp/ID_CANNOT_OPEN_PRIVACY_URL", localizeMessage: true);
-        completedCallback?.Invoke(false);
+        completedCallback?.Invoke(settingsStateChanged: false);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo)

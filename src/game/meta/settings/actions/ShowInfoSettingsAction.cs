@@ -6,8 +6,8 @@ public sealed class ShowInfoSettingsAction(IGuiEngine guiEngine) : BaseObject, I
 
     public void Perform(SettingsActionCompletedDelegate? completedCallback)
     {
-        guiEngine.ShowMessageDialog("common/ID_GAME_INFO", true, null, GameVersion.text);
-        completedCallback?.Invoke(false);
+        guiEngine.ShowMessageDialog("common/ID_GAME_INFO", localizeMessage: true, closedCallback: null, GameVersion.text);
+        completedCallback?.Invoke(settingsStateChanged: false);
     }
 
     public void SetUpSettingsInfo(SettingsInfo settingsInfo)

@@ -5,7 +5,8 @@ public sealed class AttackEnemyFlotillaAiNavyAction(
     ITargetProvincesSelector provincesSelector, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiNavyAction(provincesSelector, commandsExecutor, random)
 {
-    private static readonly SuperiorityChances AttackChances = new([new(110, 130), new(130, 200), new(200, float.MaxValue)], [50, 75, 100]);
+    private static readonly SuperiorityChances AttackChances = new([new(lowerBound: 110, upperBound: 130),
+        new(lowerBound: 130, upperBound: 200), new(lowerBound: 200, float.MaxValue)], [50, 75, 100]);
 
     protected override bool DoCustomTaskLogic(Flotilla flotilla, IPlayer player, IAiMemory memory)
     {

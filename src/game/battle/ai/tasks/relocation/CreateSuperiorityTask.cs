@@ -4,7 +4,7 @@ namespace MapRoom.Ai;
 public sealed class CreateSuperiorityTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : PrepareAggressionTask(unitsRelocationOrder, battle, commandsExecutor, random)
 {
-    private static readonly SuperiorityChances BarelyStronger = new([new(101, float.MaxValue)], [100]);
+    private static readonly SuperiorityChances BarelyStronger = new([new(lowerBound: 101, float.MaxValue)], [100]);
 
     protected override SuperiorityChances ParseChances(string parameters) => BarelyStronger;
 }

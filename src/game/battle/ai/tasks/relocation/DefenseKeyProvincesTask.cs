@@ -7,7 +7,8 @@ public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocatio
     /// <summary>An enemy that no garrison matches: units keep coming until the province is full.</summary>
     private const float ImaginedEnemyStrength = 1000000;
 
-    private static readonly SuperiorityChances Always = new([new(0, float.MaxValue), new(float.MaxValue, float.MaxValue)], [100, 100]);
+    private static readonly SuperiorityChances Always = new([new(lowerBound: 0, float.MaxValue), new(float.MaxValue, float.MaxValue)],
+        [100, 100]);
 
     protected override SuperiorityChances ParseChances(string parameters) => Always;
 

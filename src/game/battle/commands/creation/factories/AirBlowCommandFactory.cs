@@ -9,7 +9,8 @@ public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IG
         base.WarnUserAboutDanger(destinationProvinceId, goesOn =>
         {
             if (goesOn && ProvinceAirProtected(destinationProvinceId))
-                guiEngine.ShowQuestionDialog("battle/ID_PATROL_FIGHTERS_WARNING", true, accepted => closedCallback(accepted));
+                guiEngine.ShowQuestionDialog("battle/ID_PATROL_FIGHTERS_WARNING", localizeQuestion: true,
+                    accepted => closedCallback(accepted));
             else
                 closedCallback(goesOn);
         });

@@ -24,5 +24,5 @@ public abstract class AttackCommandFactoryBase(BattleCommandType battleCommandTy
     protected override IReadOnlyList<int>? SelectPossibleDestinationProvincesForTroopsAt(int provinceId, TroopsBranch branch) =>
         [.. battle.GetProvinceNeighbours(provinceId)
             .Select(neighbour => neighbour.provinceId)
-            .Where(neighbourId => CanCreateMoveBetween(provinceId, neighbourId, branch, 0))];
+            .Where(neighbourId => CanCreateMoveBetween(provinceId, neighbourId, branch, unitsWaitingMoveToDestinationTotal: 0))];
 }

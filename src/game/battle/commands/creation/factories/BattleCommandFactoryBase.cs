@@ -30,7 +30,8 @@ public abstract class BattleCommandFactoryBase(IPlayer userPlayer, IBattle battl
     public virtual IReadOnlyList<IProtectedArea>? GetEnemiesProtectedAreasForTroopsAt(int sourceProvinceId, TroopsBranch branch) =>
         TroopsBranchSupported(branch) ? SelectEnemyProtectedAreasForTroopsAt(sourceProvinceId, branch) : null;
 
-    public virtual void WarnUserAboutDanger(int destinationProvinceId, CommandWarningClosedDelegate closedCallback) => closedCallback(true);
+    public virtual void WarnUserAboutDanger(int destinationProvinceId, CommandWarningClosedDelegate closedCallback) =>
+        closedCallback(ignored: true);
 
     protected abstract bool TroopsBranchSupported(TroopsBranch branch);
 

@@ -31,12 +31,12 @@ public sealed class RelocateToAllyTerritoryCommandFactory(
         var ownerId = battle.GetProvinceOwnerId(destinationProvinceId);
         if (!IsAlly(ownerId))
         {
-            closedCallback(false);
+            closedCallback(ignored: false);
             return;
         }
         var key = battle.HasTroopsAt(destinationProvinceId) ? "battle/ID_CANNOT_ATTACK_ALLY_TROOPS" : "battle/ID_CANNOT_RELOCATE_TO_ALLY_PROVINCE";
         var message = string.Format(CultureInfo.InvariantCulture, interpreter.Translate(key), battle.GetPlayer(ownerId)!.country.localizedName);
-        guiEngine.ShowMessageDialog(message, false, () => closedCallback(false));
+        guiEngine.ShowMessageDialog(message, localizeMessage: false, () => closedCallback(ignored: false));
     }
 
     private bool IsAlly(int countryId) =>

@@ -11,7 +11,7 @@ public abstract class TroopsAttackCommandFactory(IPlayer userPlayer, IBattle bat
         if (OnUserAttackedProvince is { } warn)
             warn(destinationProvinceId, closedCallback);
         else
-            closedCallback(false);
+            closedCallback(ignored: false);
     }
 
     protected virtual bool IsAttackable(int provinceId) =>

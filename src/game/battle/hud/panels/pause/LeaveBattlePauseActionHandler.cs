@@ -10,12 +10,12 @@ public sealed class LeaveBattlePauseActionHandler(IBattleExit battleExit, IGuiEn
 
     public bool actionAvailable => true;
 
-    public void Process() => guiEngine.ShowQuestionDialog("battle/ID_EXIT_TO_MENU_QUESTION", true, accepted =>
+    public void Process() => guiEngine.ShowQuestionDialog("battle/ID_EXIT_TO_MENU_QUESTION", localizeQuestion: true, accepted =>
     {
         if (!accepted)
             return;
         if (victoryController.isMissionFinished)
-            victoryController.Show(true, null);
+            victoryController.Show(gameCanBeContinued: true, closedCallback: null);
         else
             battleExit.ExitBattleRegime();
     });

@@ -7,5 +7,5 @@ public sealed class ShowGameInfoPauseActionHandler(IGuiEngine guiEngine) : BaseO
 
     public bool actionAvailable => false;
 
-    public void Process() => guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", true);
+    public void Process() => guiEngine.ShowMessageDialog("common/ID_NOT_SUPPORTED_FEATURE", localizeMessage: true);
 }

@@ -11,7 +11,7 @@ public abstract class RefusingReleaseUnitCondition(IGuiEngine guiEngine, string 
         if (isSatisfied || unitsOwner.controllerType != PlayerControllerType.Manual)
             checkedCallback(isSatisfied);
         else
-            guiEngine.ShowMessageDialog(refusal, localizeMessage: true, () => checkedCallback(false), parameters);
+            guiEngine.ShowMessageDialog(refusal, localizeMessage: true, () => checkedCallback(satisfied: false), parameters);
     }
 
     protected abstract bool Allows(IPlayer owner, IPlayerArmyTroopsUnit unit, int provinceId);

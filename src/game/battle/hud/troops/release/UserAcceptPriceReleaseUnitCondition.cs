@@ -10,6 +10,6 @@ public sealed class UserAcceptPriceReleaseUnitCondition(IReleaseUnitsIncomeProvi
         if (unitsOwner.controllerType == PlayerControllerType.Manual)
             guiEngine.ShowQuestionDialog("battle/ID_CONFIRM_UNIT_RELEASE", localizeQuestion: true, checkedCallback.Invoke, income);
         else
-            checkedCallback(true);
+            checkedCallback(satisfied: true);
     }
 }

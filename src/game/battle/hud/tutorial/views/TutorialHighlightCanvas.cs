@@ -17,7 +17,8 @@ public sealed class TutorialHighlightCanvas : TutorialCanvas, ILateUpdatable
         var frame = settings.shape == TutorialGuiElementHighlightShape.Square ? rectangleHighlight : circleHighlight;
         _frames.GetValueOrDefault(frame).Pulse?.Kill();
         frame.Opacity = 1;
-        _frames[frame] = (settings, findElement, StartTween(new Endless(() => new Sequence(Fade(frame, FaintOpacity), Fade(frame, 1)))));
+        _frames[frame] = (settings, findElement, StartTween(new Endless(() => new Sequence(Fade(frame, FaintOpacity),
+            Fade(frame, opacity: 1)))));
     }
 
     public void HideAll()

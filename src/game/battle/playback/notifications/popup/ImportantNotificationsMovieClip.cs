@@ -2,7 +2,8 @@ namespace MapRoom.Playback;
 
 /// <summary>Reads the important news when it plays, so those made at the start of the turn are among them.</summary>
 internal sealed class ImportantNotificationsMovieClip(INotificationsController controller, IBattleNotificationsQueue notificationsQueue)
-    : BaseMovieClip(0, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false, eventProvinces: null)
+    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false,
+        eventProvinces: null)
 {
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {

@@ -7,18 +7,18 @@ internal sealed record UnitSounds(string? Step, string? Moving, string? Attack, 
 {
     private static readonly Dictionary<TroopsUnitType, UnitSounds> ByType = new()
     {
-        [Infantry] = new("infantry_move", null, "infantry_attack", "infantry_destroy", "infantry_selected"),
-        [EliteInfantry] = new("infantry_move", null, "elite_infantry_attack", "infantry_destroy", "elite_infantry_selected"),
-        [Motorized] = new(null, "motorized_move", "motorized_attack", "infantry_destroy", "motorized_selected"),
-        [Tanks] = new(null, "tanks_move", "tanks_attack", "tanks_destroy", "tanks_selected"),
+        [Infantry] = new("infantry_move", Moving: null, "infantry_attack", "infantry_destroy", "infantry_selected"),
+        [EliteInfantry] = new("infantry_move", Moving: null, "elite_infantry_attack", "infantry_destroy", "elite_infantry_selected"),
+        [Motorized] = new(Step: null, "motorized_move", "motorized_attack", "infantry_destroy", "motorized_selected"),
+        [Tanks] = new(Step: null, "tanks_move", "tanks_attack", "tanks_destroy", "tanks_selected"),
         [FieldArtillery] = new("artillery_step", "artillery_move", "artillery_attack", "artillery_destroy", "field_artillery_selected"),
         [RocketArtillery] = new("artillery_step", "artillery_move", "artillery_attack", "artillery_destroy", "rocket_artillery_selected"),
-        [Bomber] = new(null, "aviation_move", null, "aviation_destroy", "bomber_selected"),
-        [Fighter] = new(null, "aviation_move", null, "aviation_destroy", "fighter_selected"),
-        [Submarine] = new(null, "navy_move", "navy_attack", "navy_destroy", "submarine_selected"),
-        [Destroyer] = new(null, "navy_move", "navy_attack", "navy_destroy", "destroyer_selected"),
-        [Cruiser] = new(null, "navy_move", "navy_attack", "navy_destroy", "cruiser_selected"),
-        [Battleship] = new(null, "navy_move", "navy_attack", "navy_destroy", "battleship_selected"),
+        [Bomber] = new(Step: null, "aviation_move", Attack: null, "aviation_destroy", "bomber_selected"),
+        [Fighter] = new(Step: null, "aviation_move", Attack: null, "aviation_destroy", "fighter_selected"),
+        [Submarine] = new(Step: null, "navy_move", "navy_attack", "navy_destroy", "submarine_selected"),
+        [Destroyer] = new(Step: null, "navy_move", "navy_attack", "navy_destroy", "destroyer_selected"),
+        [Cruiser] = new(Step: null, "navy_move", "navy_attack", "navy_destroy", "cruiser_selected"),
+        [Battleship] = new(Step: null, "navy_move", "navy_attack", "navy_destroy", "battleship_selected"),
     };
 
     public static UnitSounds Of(TroopsUnitType unitType) => ByType[unitType];

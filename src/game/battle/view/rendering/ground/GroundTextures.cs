@@ -53,12 +53,13 @@ public sealed class GroundTextures : IDisposable
     private static Color[] PaintGrain()
     {
         var pixels = new Color[GrainSize * GrainSize];
-        Parallel.For(0, pixels.Length, i => pixels[i] = new Color(Mix(i % GrainSize, i / GrainSize, 0), Mix(i % GrainSize, i / GrainSize, 5), 0f));
+        Parallel.For(0, pixels.Length, i => pixels[i] = new Color(Mix(i % GrainSize, i / GrainSize, seed: 0),
+            Mix(i % GrainSize, i / GrainSize, seed: 5), 0f));
         return pixels;
     }
 
     private static float Mix(int x, int y, int seed) =>
-        0.5f * Wave(x, y, 16, seed) + 0.3f * Wave(x, y, 8, seed + 1) + 0.2f * Wave(x, y, 3, seed + 2);
+        0.5f * Wave(x, y, length: 16, seed) + 0.3f * Wave(x, y, length: 8, seed + 1) + 0.2f * Wave(x, y, length: 3, seed + 2);
 
     private static float Wave(int x, int y, int length, int seed)
     {

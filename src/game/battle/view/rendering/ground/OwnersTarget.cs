@@ -29,7 +29,8 @@ public sealed class OwnersTarget : IDisposable
         _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
         var height = (int)(Width * ground.Depth / ground.Width);
         // Without PreserveContents MonoGame clears a render target each time it is bound.
-        Texture = new RenderTarget2D(device, Width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        Texture = new RenderTarget2D(device, Width, height, mipMap: false, SurfaceFormat.Color, DepthFormat.None, 0,
+            RenderTargetUsage.PreserveContents);
         List<VertexPositionColor> vertices = [];
         foreach (var shape in shapes.provinces)
             _ranges[shape.provinceId] = Add(shape, provinces.GetProvinceDataBy(shape.provinceId) is { provinceOcean: false }, vertices, ground);

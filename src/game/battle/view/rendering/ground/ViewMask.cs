@@ -14,7 +14,8 @@ public sealed class ViewMask(GraphicsDevice device) : IDisposable
     private const float Margin = 0.1f, LargestExcess = 1.6f;
 
     public GroundRect Area { get; private set; }
-    public RenderTarget2D Texture { get; } = new(device, Size, Size, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+    public RenderTarget2D Texture { get; } = new(device, Size, Size, mipMap: false, SurfaceFormat.Color, DepthFormat.None, 0,
+        RenderTargetUsage.PreserveContents);
 
     /// <summary>Counts how often the mask was rendered.</summary>
     public int Version { get; private set; }

@@ -14,11 +14,11 @@ public sealed class BorderView : IDisposable
 
     private const int EdgePieces = 128;
 
-    private static readonly LinePen River = new(LinePen.Colour(0x5d87a0, 0.9f), 1.9f);
-    private static readonly LinePen SeaBorder = new(LinePen.Colour(0x5f7f86, 0.7f), 1, Dash: 8);
-    private static readonly LinePen CountryBorder = new(LinePen.Colour(0x2e261c), 2.6f);
-    private static readonly LinePen Frame = new(LinePen.Colour(0x2e261c), 5, Lift: LinePen.OverLines);
-    private static readonly Vector4 HostileHalo = LinePen.Colour(0xb5301f, 0.55f);
+    private static readonly LinePen River = new(LinePen.Colour(0x5d87a0, opacity: 0.9f), Width: 1.9f);
+    private static readonly LinePen SeaBorder = new(LinePen.Colour(0x5f7f86, opacity: 0.7f), Width: 1, Dash: 8);
+    private static readonly LinePen CountryBorder = new(LinePen.Colour(0x2e261c), Width: 2.6f);
+    private static readonly LinePen Frame = new(LinePen.Colour(0x2e261c), Width: 5, Lift: LinePen.OverLines);
+    private static readonly Vector4 HostileHalo = LinePen.Colour(0xb5301f, opacity: 0.55f);
 
     private static readonly BlendState HighestAlpha = new()
     {

@@ -11,13 +11,14 @@ public sealed class OverlayView(
 {
     private const int CircleCorners = 96;
 
-    private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), 5, 1.5f, Lift: LinePen.OverLines);
-    private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, 0.95f), 3, 1.5f, Dash: 12, Lift: LinePen.OverLines);
-    private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), 4, 1, Dash: 9, Lift: LinePen.OverLines);
-    private static readonly LinePen Fortification = new(LinePen.Colour(0xa39b88), 14, 1, Dash: 9);
-    private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, 0.85f), 1.8f, Dash: 6);
-    private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, 0.85f), 1.8f, Dash: 6);
-    private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), 2, 1, Lift: LinePen.OverLines);
+    private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), Width: 5, EdgeWidth: 1.5f, Lift: LinePen.OverLines);
+    private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, opacity: 0.95f), Width: 3, EdgeWidth: 1.5f, Dash: 12,
+        Lift: LinePen.OverLines);
+    private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), Width: 4, EdgeWidth: 1, Dash: 9, Lift: LinePen.OverLines);
+    private static readonly LinePen Fortification = new(LinePen.Colour(0xa39b88), Width: 14, EdgeWidth: 1, Dash: 9);
+    private static readonly LinePen OpenRoute = new(LinePen.Colour(0x3f5f70, opacity: 0.85f), Width: 1.8f, Dash: 6);
+    private static readonly LinePen ClosedRoute = new(LinePen.Colour(0xa93a2c, opacity: 0.85f), Width: 1.8f, Dash: 6);
+    private static readonly LinePen Range = new(LinePen.Colour(0xc8a35a), Width: 2, EdgeWidth: 1, Lift: LinePen.OverLines);
     private static readonly LinePen Danger = Range with { Ink = LinePen.Colour(0xb5301f) };
 
     private readonly Effect _line = effects.Make("ribbon", "line"), _rampart = effects.Make("ribbon", "rampart");

@@ -93,8 +93,8 @@ public sealed class ArrowView(
             var across = Vector2.Normalize(side - course.Direction * (bend * slope)) * (course.Width / 2);
             var middle = course.At(along) + side * (bend * arch) + shift;
             var level = (GetChordLevel(arrow, along / course.Length) + rise * arch + OverGround) * relief;
-            _strip[2 * i] = Corner(middle - across, level, picture, part, 0);
-            _strip[2 * i + 1] = Corner(middle + across, level, picture, part, 1);
+            _strip[2 * i] = Corner(middle - across, level, picture, part, across: 0);
+            _strip[2 * i + 1] = Corner(middle + across, level, picture, part, across: 1);
         }
     }
 

@@ -5,9 +5,12 @@ namespace MapRoom.BattleView;
 /// <summary>A troops marker's metrics in style pixels, from the plate's upper left corner. Font size 13 gives capitals of 10.</summary>
 public readonly record struct MarkerStyle(Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont, float Health)
 {
-    private static readonly MarkerStyle Near = new(new(64, 28), 14, new(8, 5), new(27, 18), 14, 0, 49, 24, 8);
-    private static readonly MarkerStyle Landscape = new(new(78, 32), 10, new(-6, -9), new(24, 16), 14, 24, 56, 27, 7);
-    private static readonly MarkerStyle Political = new(new(52, 24), 12, new(7, 5), new(21, 14), 14, 0, 39, 21, 0);
+    private static readonly MarkerStyle Near = new(new(64, 28), EnemyExtra: 14, new(8, 5), new(27, 18), IconLeft: 14, IconSize: 0,
+        CountMiddle: 49, CountFont: 24, Health: 8);
+    private static readonly MarkerStyle Landscape = new(new(78, 32), EnemyExtra: 10, new(-6, -9), new(24, 16), IconLeft: 14, IconSize: 24,
+        CountMiddle: 56, CountFont: 27, Health: 7);
+    private static readonly MarkerStyle Political = new(new(52, 24), EnemyExtra: 12, new(7, 5), new(21, 14), IconLeft: 14, IconSize: 0,
+        CountMiddle: 39, CountFont: 21, Health: 0);
 
     /// <summary>On the way between two levels the marker changes its shape little by little.</summary>
     public static MarkerStyle Of(TroopsPanelLayout layout) => layout.raised > 0

@@ -158,9 +158,9 @@ public sealed class MarkerView : IDisposable
         var hasNearLevel = panel.showsLevel && panel.layout.raised > 0.5f;
         DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale, Ink);
         if (hasNearLevel)
-            DrawWord(LevelOf(panel), 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2 - 1) * _scale, Brass);
+            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2 - 1) * _scale, Brass);
         else if (panel.showsLevel && panel.layout.details > 0.5f)
-            DrawWord(LevelOf(panel), 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, -0.5f) * _scale, DarkInk);
+            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, -0.5f) * _scale, DarkInk);
     }
 
     private static string LevelOf(TroopsInfoPanel panel) => Levels[Math.Min(panel.level, Levels.Length - 1)];

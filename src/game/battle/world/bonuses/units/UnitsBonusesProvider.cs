@@ -19,7 +19,7 @@ public sealed class UnitsBonusesProvider : BonusesProvider<UnitsBonusType>, IUni
         GetParameter(baseValue, unitType, WholeType, parameterType, combatInfo: null, includeInactive: true);
 
     public int GetUnitLevel(TroopsUnitType unitType) =>
-        BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsLevel, 1, ParametersOfTypes[(int)unitType]));
+        BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsLevel, baseValue: 1, ParametersOfTypes[(int)unitType]));
 
     public int GetUnitRegeneration(TroopsUnitType unitType, float baseValue) =>
         BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsRegeneration, baseValue, ParametersOfTypes[(int)unitType]));
