@@ -88,7 +88,8 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
 
     private void Measure(MapViewerScene scene)
     {
-        (_measurement, _colouring) = (new MapMeasurement(scene, () => GraphicsDevice.Metrics.DrawCount), new ColouringMeasurement(_battle, scene));
+        _measurement = new MapMeasurement(scene, () => GraphicsDevice.Metrics.DrawCount);
+        _colouring = new ColouringMeasurement(_battle, scene);
         _scripts.Enqueue(_measurement.Run());
         _scripts.Enqueue(_colouring.Run());
     }

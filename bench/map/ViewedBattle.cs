@@ -1,4 +1,3 @@
-using MapRoom.Engine.Texts;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;

@@ -71,7 +71,9 @@ public sealed class DebugPanelsTests : IDisposable
     {
         OpenInBattle();
         var (user, points) = (_game.Get<IBattle>().userPlayer, _game.Get<IUserDiplomacyPointsProvider>());
-        (user.availableResources, user.readiness, points.currentDiplomacyPoints) = (300, 50, 0);
+        user.availableResources = 300;
+        user.readiness = 50;
+        points.currentDiplomacyPoints = 0;
 
         Apply(Battle + "/resourcesChangeAmount", "x", "add");
         Assert.Equal(300, user.availableResources);

@@ -1,5 +1,3 @@
-using MapRoom.Engine.Assets;
-using MapRoom.Engine.Texts;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Gui;

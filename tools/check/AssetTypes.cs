@@ -1,6 +1,3 @@
-using MapRoom.DiplomacyAi;
-using MapRoom.Events;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>The record into which the game reads each data file. A new file needs its line here.</summary>

@@ -11,7 +11,8 @@ public sealed class BakedMap
         _provinces = [.. Enumerable.Range(0, data.provinces.provincesTotal).Select(data.provinces.GetProvinceDataAt)];
         Ids = Array.ConvertAll(_provinces, province => province.provinceId);
         var kinds = _provinces.ToLookup(province => province.provinceOcean, province => province.provinceId);
-        (Land, Seas) = (kinds[false].ToHashSet(), kinds[true].ToHashSet());
+        Land = kinds[false].ToHashSet();
+        Seas = kinds[true].ToHashSet();
     }
 
     public MapData Data { get; }

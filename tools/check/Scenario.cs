@@ -9,8 +9,11 @@ public sealed class Scenario
 
     public Scenario(ScenarioParameters parameters, BakedMap map, ScenarioMapParameters settings, CountryMissionsParameters[] missions)
     {
-        (Parameters, Map, Missions) = (parameters, map, missions);
-        (Provinces, SeaRoutes) = (settings.provincesProperties, settings.seaRoutes);
+        Parameters = parameters;
+        Map = map;
+        Missions = missions;
+        Provinces = settings.provincesProperties;
+        SeaRoutes = settings.seaRoutes;
         _provinces = Provinces.DistinctBy(province => province.provinceId).ToDictionary(province => province.provinceId);
         Playable = Array.ConvertAll(missions, country => country.countryId);
         var owners = Provinces.Where(province => map.Land.Contains(province.provinceId)).Select(province => province.initialCountryId);

@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-using MapRoom.DiplomacyAi;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;

@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-using MapRoom.Commands;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;

@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-using MapRoom.Economy;
 using MapRoom.Tests.Kit;
 using static MapRoom.Tests.Kit.EuropeNation;
 
@@ -43,7 +41,9 @@ internal sealed class PurchaseFigures(string scenario) : WarFigures
 
         public Purse(IPlayer player, ComputerWar war)
         {
-            (_player, _incomes, _provincesAtStart) = (player, war.Get<IPlayersTurnIncomeCounter>(), player.GetProvincesCount("land"));
+            _player = player;
+            _incomes = war.Get<IPlayersTurnIncomeCounter>();
+            _provincesAtStart = player.GetProvincesCount("land");
             var offers = war.Get<IAiReinforcementsProvider>();
             war.Get<IAiPlayersPaidEntitiesRepository>().OnReinforcementsPaid += (offer, buyer) =>
                 _units += buyer == player.country.id ? offers.GetReinforcementsBy(offer, buyer)!.unitsTotal : 0;

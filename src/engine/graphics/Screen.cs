@@ -41,7 +41,8 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
     {
         if (width == Width && height == Height)
             return;
-        (Width, Height) = (width, height);
+        Width = width;
+        Height = height;
         SizeChanged?.Invoke();
     }
 }

@@ -22,7 +22,10 @@ public sealed class GuiScreen : IDisposable
 
     public GuiScreen(Screen screen, ContentFolder content, TextBook texts, InputService input)
     {
-        (_screen, _content, _texts, _input) = (screen, content, texts, input);
+        _screen = screen;
+        _content = content;
+        _texts = texts;
+        _input = input;
         _largePictures = new LargePictures(content, screen.Device);
         Skin.Use(content, texts, _largePictures, Lengths.For(screen.Width, screen.Height), screen.Device);
         Root = new DisplayGroup();

@@ -116,7 +116,8 @@ public sealed class WindowHost : Game, IHost
     {
         _mouse?.Dispose();
         _run?.Dispose();
-        (_mouse, _run) = (null, null);
+        _mouse = null;
+        _run = null;
         base.Dispose(disposing);
     }
 
@@ -149,7 +150,8 @@ public sealed class WindowHost : Game, IHost
     {
         var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var size = _graphics.IsFullScreen ? _windowed : new Point(display.Width, display.Height);
-        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
+        _graphics.PreferredBackBufferWidth = size.X;
+        _graphics.PreferredBackBufferHeight = size.Y;
         _graphics.ToggleFullScreen();
     }
 

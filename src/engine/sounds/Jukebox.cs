@@ -52,14 +52,17 @@ public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevic
             Log.Error($"music: there is no playlist «{playlist}»");
             songs = [];
         }
-        (_playlist, _index) = (songs, 0);
+        _playlist = songs;
+        _index = 0;
         PlaySong();
     }
 
     public void FadeTo(float volume, float seconds, Action? finished)
     {
         EndFade();
-        (_target, _fadeLeft, _faded) = (volume, seconds, finished);
+        _target = volume;
+        _fadeLeft = seconds;
+        _faded = finished;
     }
 
     public void Stop()
@@ -106,7 +109,8 @@ public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevic
             device.StopSong();
             return;
         }
-        (_left, _isLooping) = (_song.seconds, _song.loop);
+        _left = _song.seconds;
+        _isLooping = _song.loop;
         device.PlaySong(files.PathOfSong(_song.file), _song.loop);
         ShareVolume();
     }

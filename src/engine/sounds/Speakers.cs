@@ -27,7 +27,9 @@ public sealed class Speakers : ISoundDevice
         Try(() =>
         {
             var instance = Effect(file).CreateInstance();
-            (instance.IsLooped, instance.Volume, instance.Pan) = (loop, volume, pan);
+            instance.IsLooped = loop;
+            instance.Volume = volume;
+            instance.Pan = pan;
             instance.Play();
             playback = new SpeakerPlayback(instance);
         });

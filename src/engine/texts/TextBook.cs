@@ -42,7 +42,8 @@ public sealed class TextBook
             return;
         if (!_languages.TryGetValue(language, out var terms))
             _languages[language] = terms = Read(language);
-        (Language, _terms) = (language, terms);
+        Language = language;
+        _terms = terms;
         LanguageChanged?.Invoke();
     }
 

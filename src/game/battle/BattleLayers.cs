@@ -1,5 +1,3 @@
-using MapRoom.Meta;
-
 namespace MapRoom.World;
 
 /// <summary>What a battle can be built without. The game has all layers; tests and measurements take those they need.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-using MapRoom.Missions;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;

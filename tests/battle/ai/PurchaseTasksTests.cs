@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-using MapRoom.Economy;
 using MapRoom.Tests.Kit;
 using static MapRoom.Economy.ReinforcementsType;
 using static MapRoom.World.TroopsUnitType;

@@ -115,7 +115,9 @@ public class SurrenderTests
     /// <summary>Here only money counts.</summary>
     private static void Rate(SmallBattle battle, int reds, int blues, int greens)
     {
-        (battle.Reds.availableResources, battle.Blues.availableResources, battle.Greens.availableResources) = (reds, blues, greens);
+        battle.Reds.availableResources = reds;
+        battle.Blues.availableResources = blues;
+        battle.Greens.availableResources = greens;
         battle.Get<IPlayersRatingCounter>().CalculateRatings();
     }
 }

@@ -90,7 +90,8 @@ public sealed class AcceptanceTests : IDisposable
     [InlineData(PlayerRankType.GreatCountry, PlayerRankType.Gegemon, true)]
     public void The_hegemon_and_his_rivals_never_ally(PlayerRankType user, PlayerRankType country, bool accepts)
     {
-        (_ranks[Red], _ranks[Green]) = (user, country);
+        _ranks[Red] = user;
+        _ranks[Green] = country;
         _dice.Then(Negotiator.Yes);
 
         Assert.Equal(accepts, _calculator.CalculateAcceptionFor(Green, OfferAlliance));

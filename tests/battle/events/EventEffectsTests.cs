@@ -1,4 +1,3 @@
-using MapRoom.Events;
 using MapRoom.Tests.Kit;
 using static MapRoom.Tests.Battle.TestEvents;
 

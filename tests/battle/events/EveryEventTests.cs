@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using MapRoom.Events;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;

@@ -1,4 +1,3 @@
-using MapRoom.Tests.Kit;
 using static MapRoom.Playback.GameplayNotificationType;
 using static MapRoom.Tests.Kit.EuropeNation;
 using static MapRoom.World.TroopsUnitType;

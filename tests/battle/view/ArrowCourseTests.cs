@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.Commands;
 
 namespace MapRoom.Tests.Battle;
 

@@ -15,7 +15,9 @@ public sealed class RatingTests
     public void Ranks_follow_the_distance_between_the_ratings(int reds, int blues, int greens, string ranks)
     {
         using var battle = Begin();
-        (battle.Reds.availableResources, battle.Blues.availableResources, battle.Greens.availableResources) = (reds, blues, greens);
+        battle.Reds.availableResources = reds;
+        battle.Blues.availableResources = blues;
+        battle.Greens.availableResources = greens;
 
         battle.Get<IPlayersRatingCounter>().CalculateRatings();
 

@@ -37,7 +37,9 @@ public sealed class CoinLedger
             Assert.Equal(_coins, coins);
         if (_game.TopWindow == nameof(MainMenuWidget)) // nothing stays reserved for a mission that was not begun
             Assert.Equal(coins.Influence, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
-        (_coins, _belongings, _price) = (coins, belongings, null);
+        _coins = coins;
+        _belongings = belongings;
+        _price = null;
     }
 
     /// <summary>A player who buys at random would soon be too poor for any mission.</summary>

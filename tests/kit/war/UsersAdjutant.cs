@@ -1,5 +1,3 @@
-using MapRoom.Events;
-
 namespace MapRoom.Tests.Kit;
 
 /// <summary>

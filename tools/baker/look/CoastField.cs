@@ -18,7 +18,8 @@ public sealed class CoastField
 
     private CoastField(MapDrawing drawing, HandDrawing lines)
     {
-        (_height, _step) = (Width * drawing.Height / drawing.Width, (float)drawing.Width / Width);
+        _height = Width * drawing.Height / drawing.Width;
+        _step = (float)drawing.Width / Width;
         _distances = new float[Width * _height];
         for (var i = 0; i < lines.Borders.Length; i++)
             if (drawing.Sides[i] is { Right: > 0, Left: > 0 } sides && drawing.IsLand(sides.Right) != drawing.IsLand(sides.Left))
@@ -100,7 +101,8 @@ public sealed class CoastField
             var distance = Lines.DistanceTo(_coast[piece].Start, _coast[piece].End, new Vector2(Middle(x), Middle(y)));
             if (distance >= _distances[texel] || (land[texel] && distance > LandReach))
                 return;
-            (_distances[texel], nearest[texel]) = (distance, piece);
+            _distances[texel] = distance;
+            nearest[texel] = piece;
             open.Enqueue(texel);
         }
     }

@@ -84,7 +84,10 @@ public sealed class NamePlaces
                 var name = new NameFootprint(wish + shift, letters, size);
                 var cost = shift.Length() + Shrinking * (1 - size) + FromTroops * Vector2.Distance(name.Middle, ownTroops);
                 if (cost < leastCost && (cost += CostOfGround(name, province.id) + CostOfCover(name, troops, others)) < leastCost)
-                    (best, leastCost) = (name, cost);
+                {
+                    best = name;
+                    leastCost = cost;
+                }
             }
         return best;
     }

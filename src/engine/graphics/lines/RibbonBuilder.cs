@@ -40,7 +40,8 @@ public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
             along += Vector2.Distance(line[i - 1], line[i]);
             var next = AddPair(cell, line, i, along, leftSide, rightSide);
             _mesh.AddSquare(cell, last, last + 1, next + 1, next);
-            (last, lastCell) = (next, cell);
+            last = next;
+            lastCell = cell;
         }
     }
 

@@ -48,7 +48,8 @@ public sealed class Tiles : Container
         for (var i = first; i < Math.Min(first + Columns, _shown.Count); i++)
         {
             var size = _shown[i].Measure(new Point(cell, int.MaxValue / 2));
-            (width, height) = (Math.Max(width, size.X), Math.Max(height, size.Y));
+            width = Math.Max(width, size.X);
+            height = Math.Max(height, size.Y);
         }
         return height;
     }

@@ -11,6 +11,7 @@ public static class WidgetLook
             return;
         var (width, height) = (widget.Width, widget.Height);
         widget.SetStyle(style);
-        (widget.Width, widget.Height) = (width, height);
+        widget.Width = width;
+        widget.Height = height;
     }
 }

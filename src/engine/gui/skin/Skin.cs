@@ -23,7 +23,8 @@ public sealed class Skin : IDisposable
 
     private Skin(ContentFolder content, TextBook texts, LargePictures largePictures, Lengths lengths, GraphicsDevice? device)
     {
-        (Texts, LargePictures) = (texts, largePictures);
+        Texts = texts;
+        LargePictures = largePictures;
         Lengths = lengths;
         Atlas = new SpriteAtlas(content, lengths.Scale, device);
         foreach (var (name, frame) in Atlas.Frames.Regions)

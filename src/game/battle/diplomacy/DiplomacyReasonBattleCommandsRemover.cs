@@ -12,7 +12,8 @@ public sealed class DiplomacyReasonBattleCommandsRemover : BaseObject
         IBattleCommandsQueue commandsQueue, IBattle battle, ICountriesRelationsProvider countriesRelations,
         ILendedDivisionsDistributor lending)
     {
-        (_commandsQueue, _battle) = (commandsQueue, battle);
+        _commandsQueue = commandsQueue;
+        _battle = battle;
         countriesRelations.OnWarStarted += (_, _) => CancelRelocationsThroughLockedSeaWays();
         countriesRelations.OnTruceFinished += _ => CancelRelocationsThroughLockedSeaWays();
         countriesRelations.OnCountryBetrayed += (_, _) => CancelRelocationsThroughLockedSeaWays();

@@ -48,7 +48,8 @@ public sealed class BattleConfig : AsyncDataInitializer, IBattleConfig, IDisposa
         catch (Exception error)
         {
             Log.Error("the stored battle cannot go on and is cleared", error);
-            (task, isDiplomacyActive) = (null!, false);
+            task = null!;
+            isDiplomacyActive = false;
             _storage.Clear();
         }
     }

@@ -31,7 +31,8 @@ public sealed class GameRun : IGameRun
         entryPoint.Start();
         _assets = _services.Resolve<AssetLibrary>();
         _loading = host.HasOwnTime ? null : _services.Resolve<LoadingController>();
-        (Input, Gui) = (_services.Resolve<InputService>(), _services.Resolve<GuiScreen>());
+        Input = _services.Resolve<InputService>();
+        Gui = _services.Resolve<GuiScreen>();
     }
 
     public InputService Input { get; }

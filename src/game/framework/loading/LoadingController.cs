@@ -23,7 +23,8 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
         _loadingView.OnClick += ShowNextTip;
         var config = assetsContainer.LoadAssetAsync<LoadingConfig>("configs/loading");
         yield return config;
-        (_spritesParameters, _tips) = (config.Demand().sprites, config.Demand().tips);
+        _spritesParameters = config.Demand().sprites;
+        _tips = config.Demand().tips;
         config.Release();
     }
 

@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.Framework;
 
 public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseObject, IGameRegimeActivator

@@ -3,7 +3,6 @@ using MapRoom.Commands;
 using MapRoom.Diplomacy;
 using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
-using MapRoom.Missions;
 
 namespace MapRoom.Framework;
 

@@ -15,7 +15,9 @@ public abstract class SplashScreen(SplashSettings settings) : BaseBehaviour
     [Inject]
     public void Construct(IGuiEngine guiEngine, IAssetsContainer assetsContainer, Store store, Screen screen, ContentFolder content)
     {
-        (_guiEngine, _assetsContainer, _store) = (guiEngine, assetsContainer, store);
+        _guiEngine = guiEngine;
+        _assetsContainer = assetsContainer;
+        _store = store;
         _gdrpBackImageContainer = new SplashImage(screen, content);
     }
 

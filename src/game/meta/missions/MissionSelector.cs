@@ -21,7 +21,8 @@ public sealed class MissionSelector : BaseObject, IMissionSelector, IDisposable
 
     public void Show(string scenarioId, bool gameCanBeStarted)
     {
-        (_scenarioId, _gameCanBeStarted) = (scenarioId, gameCanBeStarted);
+        _scenarioId = scenarioId;
+        _gameCanBeStarted = gameCanBeStarted;
         _window.Use(view =>
         {
             view.FillCountries(_model.GetCountriesInfoFor(scenarioId));

@@ -10,7 +10,8 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
 
     public MetaResourcesView(IMetaResourcesProvider resources, IGuiEngine guiEngine)
     {
-        (_resources, _guiEngine) = (resources, guiEngine);
+        _resources = resources;
+        _guiEngine = guiEngine;
         _item = new MainMenuItemLoader<IMetaResourcesItem>("prefabs/ui/item/main_menu_resources_panel", AddItem);
         _resources.OnInfluencePointsAmountChanged += ShowInfluencePoints;
         _resources.OnGoldAmountChanged += ShowGold;

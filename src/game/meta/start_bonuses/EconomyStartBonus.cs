@@ -13,12 +13,14 @@ public sealed class EconomyStartBonus : StartBonus
         if (bonusParameters.type == StartBonusType.ScienceTechnology)
         {
             var tree = (string)values["tree"]!;
-            (parameter, parameterType) = (-1, StartBonusParameterType.None);
+            parameter = -1;
+            parameterType = StartBonusParameterType.None;
             description = Describe(interpreter, type, string.Join(", ", TreesOf(tree).Select(name => interpreter.Translate($"science/ID_{name.ToUpperInvariant()}_TREE"))));
             _icon = icons.FindBonus($"{kind}_{tree.ToLowerInvariant()}");
             return;
         }
-        (parameter, parameterType) = ((int)values["amount"]!, StartBonusParameterType.Arabic);
+        parameter = (int)values["amount"]!;
+        parameterType = StartBonusParameterType.Arabic;
         description = Describe(interpreter, type, parameter);
         _icon = icons.FindBonus(kind);
     }

@@ -1,5 +1,3 @@
-using MapRoom.DiplomacyAi;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Are the limits by which computer players judge others within the ranges in which they work?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.DiplomacyAi;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Is each war or alliance that history suggests between two countries of its scenario, from the second turn on?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.DiplomacyAi;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does every pair of countries of a scenario have one sympathy, the smaller id first? A missing one stops a turn.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Events;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each chain of events name events that exist, followed by others of the same chain?</summary>

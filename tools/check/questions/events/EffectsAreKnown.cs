@@ -1,5 +1,3 @@
-using MapRoom.Events;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each event have effects that exist, last as long as they must, and take provinces only when they mean some?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Events;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each event have a text for every choice and result, and subjects that can be found?</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Events;
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>Does each scenario say how often events and special tasks come?</summary>

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using MapRoom.Engine.Texts;
 
 namespace MapRoom.ContentCheck;
 

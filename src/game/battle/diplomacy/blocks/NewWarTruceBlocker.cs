@@ -10,7 +10,8 @@ public sealed class NewWarTruceBlocker : BaseObject
         IDiplomacyBlocksProvider blocksProvider, ICountriesRelationsProvider relationsProvider,
         ITruceExpirationAction truceExpirationAction)
     {
-        (_blocks, _relations) = (blocksProvider, relationsProvider);
+        _blocks = blocksProvider;
+        _relations = relationsProvider;
         relationsProvider.OnWarStarted += WarStarted;
         relationsProvider.OnCountryBetrayed += BlockTruceBetween;
         relationsProvider.OnCountryPlansToJoinAlliance += CountryJoinedAlliance;

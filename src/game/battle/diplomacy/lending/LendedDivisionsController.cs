@@ -12,7 +12,8 @@ public sealed class LendedDivisionsController : BaseObject, IBattleTurnStartActi
         ICountriesRelationsProvider relationsProvider, IPlayersRepository playersRepository,
         ILendedDivisionsDistributor lendedDivisionsDistributor)
     {
-        (_players, _distributor) = (playersRepository, lendedDivisionsDistributor);
+        _players = playersRepository;
+        _distributor = lendedDivisionsDistributor;
         lendedDivisionsDistributor.OnDivisionsLended += AddLendedDivisions;
         relationsProvider.OnCountryLeftAlliance += CountryLeftAlliance;
         relationsProvider.OnCountryDestroyed += countryId => _leases.RemoveAll(lease => lease.realOwnerId == countryId);

@@ -17,7 +17,10 @@ public sealed class WarBetweenAIPlayersController
     public WarBetweenAIPlayersController(IBattle battle, IDiplomacyAICalculator aiCalculator, IDiplomacyActionsDurationsProvider durations,
         ICountriesRelationsProvider relations, ITruceExpirationAction truces)
     {
-        (_battle, _aiCalculator, _durations, _relations) = (battle, aiCalculator, durations, relations);
+        _battle = battle;
+        _aiCalculator = aiCalculator;
+        _durations = durations;
+        _relations = relations;
         relations.OnWarStarted += WarStarted;
         relations.OnCountryBetrayed += Register;
         relations.OnCountryPlansToJoinAlliance += CountryJoinedAlliance;

@@ -13,7 +13,10 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
 
     public HudCounterMovieClipProducer(IBattle battle, IBattleHudInfoPanel battleHudInfoPanel, IEndGameTracker endGameTracker, ICinema cinema)
     {
-        (_battle, _battleHudInfoPanel, _endGameTracker, _cinema) = (battle, battleHudInfoPanel, endGameTracker, cinema);
+        _battle = battle;
+        _battleHudInfoPanel = battleHudInfoPanel;
+        _endGameTracker = endGameTracker;
+        _cinema = cinema;
         battle.OnNewTurnStarted += UpdateBattleStateInfo;
         battle.userPlayer.OnResourcesAmountChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserResourcesAmount);
         battle.userPlayer.OnReadinessChanged += UpdateUserReadinessAmount;

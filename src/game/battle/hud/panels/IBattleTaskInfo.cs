@@ -1,5 +1,3 @@
-using MapRoom.Missions;
-
 namespace MapRoom.Hud;
 
 /// <summary>What the victory goal still needs.</summary>

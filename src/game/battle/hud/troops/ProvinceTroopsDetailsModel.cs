@@ -18,8 +18,11 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
         IUnitDetailsView unitDetailsView,
         ILendedDivisionsController lendedDivisionsController)
     {
-        (_battle, _selectedProvince, _provinceInfoAccessProvider) = (battle, selectedProvince, provinceInfoAccessProvider);
-        (_unitDetailsView, _lendedDivisionsController) = (unitDetailsView, lendedDivisionsController);
+        _battle = battle;
+        _selectedProvince = selectedProvince;
+        _provinceInfoAccessProvider = provinceInfoAccessProvider;
+        _unitDetailsView = unitDetailsView;
+        _lendedDivisionsController = lendedDivisionsController;
         battle.OnCurrentPlayerChanged += HideTroopsDetails;
         selectedProvince.OnStateChanged += ShowTroopsDetails;
         selectedProvince.OnSelectionCancelled += _ => HideTroopsDetails();

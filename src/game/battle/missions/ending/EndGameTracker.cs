@@ -50,7 +50,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     public void SetGoals(ITask victoryGoal, ITask defeatConditions)
     {
-        (_victoryGoal, _defeatConditions) = (victoryGoal, defeatConditions);
+        _victoryGoal = victoryGoal;
+        _defeatConditions = defeatConditions;
         victoryGoal.OnTaskStateUpdated += CheckEndGameConditions;
         victoryGoal.OnSubtaskCompleted += () => OnVictorySubtaskCompleted?.Invoke();
         defeatConditions.OnTaskStateUpdated += CheckEndGameConditions;

@@ -25,7 +25,10 @@ public class CenterCameraAtUserCountryMovieClip(IBattle battle)
             var provinceId = battle.userPlayer.GetProvinceAt(i);
             var rank = GetRank(battle, provinceId);
             if (rank <= bestRank)
-                (bestRank, best) = (rank, provinceId);
+            {
+                bestRank = rank;
+                best = provinceId;
+            }
         }
         return best < 0 ? null : [best];
     }

@@ -1,5 +1,3 @@
-using MapRoom.BattleView;
-
 namespace MapRoom.Playback;
 
 /// <summary>Ends every replay at home: the map shows the troops as the new turn finds them, ready to move again.</summary>

@@ -15,6 +15,10 @@ public sealed class MapLookFade(Stage stage) : BaseObject, IMapViewCameraModeCha
     public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
         if (currentLevel != previousLevel)
-            (_from, _to, _startTime) = (look, MapLook.At(currentLevel), stage.Time);
+        {
+            _from = look;
+            _to = MapLook.At(currentLevel);
+            _startTime = stage.Time;
+        }
     }
 }

@@ -24,7 +24,10 @@ public sealed class CountryName(int countryId)
         var region = regions[_pendingRegion];
         var found = search.Find(region.outline, region.holes, PossibleAngles[region.triedAngles++]);
         if (found.area > region.labelArea)
-            (region.label, region.labelArea) = (CountryLabel.Fit(text, found, terrainScale), found.area);
+        {
+            region.label = CountryLabel.Fit(text, found, terrainScale);
+            region.labelArea = found.area;
+        }
         do
             _pendingRegion = (_pendingRegion + 1) % regions.Count;
         while (HasRequiredQuality(regions[_pendingRegion]) && regions[_pendingRegion] != region);

@@ -25,8 +25,12 @@ public sealed class CountryNameRenderer : AsyncDataInitializer<IProvincesSegment
     public CountryNameRenderer(IBattle battle, IBattleCommandsQueue commandsQueue, IPlayersRepository playersRepository,
         ICountriesRepository countriesRepository, IAsyncProcessor asyncProcessor, IMapGeneralConfig mapConfig, Screen screen)
     {
-        (_battle, _playersRepository, _countriesRepository) = (battle, playersRepository, countriesRepository);
-        (_asyncProcessor, _mapConfig, _screen) = (asyncProcessor, mapConfig, screen);
+        _battle = battle;
+        _playersRepository = playersRepository;
+        _countriesRepository = countriesRepository;
+        _asyncProcessor = asyncProcessor;
+        _mapConfig = mapConfig;
+        _screen = screen;
         battle.OnNewTurnStarted += AlignCountriesRegionsNames;
         battle.OnProvinceOwnerChanged += ProvinceOwnerChanged;
         commandsQueue.OnCommandsApplied += CommandsApplied;

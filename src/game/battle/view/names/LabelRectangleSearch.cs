@@ -48,11 +48,17 @@ public sealed class LabelRectangleSearch
     {
         if (_columns.Length < _count)
         {
-            (_columns, _rows, _corners) = (new float[_count], new float[_count], new bool[_count * _count]);
-            (_runsEast, _runsNorth) = (new float[_count * _count], new float[_count * _count]);
+            _columns = new float[_count];
+            _rows = new float[_count];
+            _corners = new bool[_count * _count];
+            _runsEast = new float[_count * _count];
+            _runsNorth = new float[_count * _count];
         }
         for (var i = 0; i < _count; i++)
-            (_columns[i], _rows[i]) = (region[i].X, region[i].Y);
+        {
+            _columns[i] = region[i].X;
+            _rows[i] = region[i].Y;
+        }
         Array.Sort(_columns, 0, _count);
         Array.Sort(_rows, 0, _count);
     }
@@ -112,7 +118,11 @@ public sealed class LabelRectangleSearch
                     continue;
                 var size = FindLargestAt(row, column, MathF.Abs(angle) > LevelAngle, bestArea);
                 if (size.X * size.Y > bestArea)
-                    (bestArea, bestSize, corner) = (size.X * size.Y, size, new Vector2(_columns[column], _rows[row]));
+                {
+                    bestArea = size.X * size.Y;
+                    bestSize = size;
+                    corner = new Vector2(_columns[column], _rows[row]);
+                }
             }
         return bestArea > 0 ? new LabelRectangle(Turn(corner + bestSize / 2, -angle), bestSize, angle) : default;
     }
@@ -127,7 +137,10 @@ public sealed class LabelRectangleSearch
         {
             var size = new Vector2(_widths[i], _heights[^(i + 1)]);
             if (size.X * size.Y > bestArea && (size.X >= size.Y || mayStand))
-                (best, bestArea) = (size, size.X * size.Y);
+            {
+                best = size;
+                bestArea = size.X * size.Y;
+            }
         }
         return best;
     }

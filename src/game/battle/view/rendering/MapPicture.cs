@@ -35,12 +35,15 @@ public sealed class MapPicture : IWorldView, IDisposable
 
     public MapPicture(GraphicsDevice device, WorldMap map, MapPictureData data, MapPictureServices services)
     {
-        (_device, _services, _frame) = (device, services, new MapFrame(services.camera, services.fade));
+        _device = device;
+        _services = services;
+        _frame = new MapFrame(services.camera, services.fade);
         _effects = new EffectShelf(device, typeof(EffectShelf).Assembly, typeof(MapPicture).Assembly);
         var grid = new CellGrid(map.generalConfig.GetGround(), CellColumns, CellRows);
         Func<Vector2, float> heightAt = map.data.terrain.HeightAt;
         var borders = new BorderNet(data.shapes.borders, map.provincesConfig);
-        (_smoothScreen, _mask) = (new SmoothScreen(device, _effects), new ViewMask(device));
+        _smoothScreen = new SmoothScreen(device, _effects);
+        _mask = new ViewMask(device);
         _owners = new OwnersView(device, _effects, map, data.shapes, grid, borders, services);
         _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
         _overlays = new OverlayView(device, _effects, borders, data.coast, grid, heightAt);

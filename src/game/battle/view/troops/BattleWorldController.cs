@@ -8,7 +8,8 @@ public sealed class BattleWorldController : GameRegimeSyncActivationAction
 
     public BattleWorldController(IBattleWorldModel model, IBattleWorldView view, IBattle battle)
     {
-        (_model, _view) = (model, view);
+        _model = model;
+        _view = view;
         battle.OnRefreshBattleView += RefreshBattleView;
         model.OnProvinceTroopsDragged += view.UpdateTroopsPositionAt;
         model.OnProvinceTroopsDragFinished += view.ResetTroopsPositionAt;

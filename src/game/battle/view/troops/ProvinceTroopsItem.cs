@@ -183,7 +183,9 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
 
     private void SwitchModelTo(TroopsSetType troopsSet, TroopsUnitType unitType, int unitLevel)
     {
-        (_activeUnitsSet, activeUnitType, _activeUnitLevel) = (troopsSet, unitType, unitLevel);
+        _activeUnitsSet = troopsSet;
+        activeUnitType = unitType;
+        _activeUnitLevel = unitLevel;
         var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
         if (template?.settings.kind != TroopsUnitKind.air)
             RecallStrike();

@@ -52,7 +52,10 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     public void FillWith(Sprite? flagSprite, int troopsLevel, int unitsAmount, int meanOs, float meanOsFraction, bool showDetails)
     {
-        (flag, level, os, osFraction) = (flagSprite, troopsLevel, meanOs, meanOsFraction);
+        flag = flagSprite;
+        level = troopsLevel;
+        os = meanOs;
+        osFraction = meanOsFraction;
         _unitsAmount = unitsAmount;
         ShowDetails(showDetails);
     }

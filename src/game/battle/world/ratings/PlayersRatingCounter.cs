@@ -20,7 +20,10 @@ public sealed class PlayersRatingCounter(
         var (firstId, highest) = (-1, -1f);
         foreach (var (countryId, rating) in _ratings)
             if (rating > highest)
-                (firstId, highest) = (countryId, rating);
+            {
+                firstId = countryId;
+                highest = rating;
+            }
         return firstId;
     }
 

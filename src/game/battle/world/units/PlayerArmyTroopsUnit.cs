@@ -17,7 +17,9 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 
     public PlayerArmyTroopsUnit(int id, ICountryUnitData settings, IUnitsBonusesProvider? bonuses, bool belongsToUserPlayer)
     {
-        (_settings, _bonuses, _belongsToUserPlayer) = (settings, bonuses, belongsToUserPlayer);
+        _settings = settings;
+        _bonuses = bonuses;
+        _belongsToUserPlayer = belongsToUserPlayer;
         this.id = id;
         troopsBranch = TroopsBranches.Of(settings.unitType);
         os = StartHealth;
@@ -25,7 +27,8 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 
     public PlayerArmyTroopsUnit(ICountryUnitData settings, IUnitsBonusesProvider? bonuses, BinaryReader state)
     {
-        (_settings, _bonuses) = (settings, bonuses);
+        _settings = settings;
+        _bonuses = bonuses;
         troopsBranch = TroopsBranches.Of(settings.unitType);
         id = state.ReadInt32();
         os = state.ReadInt32();

@@ -28,6 +28,9 @@ public sealed class MessageDialog : QueuedDialog
         var parts = label.Text.Split(TitleEnd, 2);
         title.Visible = parts.Length == 2;
         if (title.Visible)
-            (title.Text, label.Text) = (parts[0], parts[1]);
+        {
+            title.Text = parts[0];
+            label.Text = parts[1];
+        }
     }
 }

@@ -43,7 +43,8 @@ public sealed class QuestionDialog : QueuedDialog
 
     private void ShowAct(QuestionAct? act)
     {
-        (title.Visible, title.Term) = (act != null, act?.title);
+        title.Visible = act != null;
+        title.Term = act?.title;
         verb.Term = act?.verb ?? "ui/ID_YES";
         warSign.Visible = act is { isWar: true };
         yes.SetLook(act is { isWar: true } or { isLoss: true } ? "danger" : "primary");

@@ -12,7 +12,8 @@ public sealed class TreeElementConnectLine : View
 
     public void Connect(Widget start, Widget end)
     {
-        (_start, _end) = (start, end);
+        _start = start;
+        _end = end;
         Place();
     }
 

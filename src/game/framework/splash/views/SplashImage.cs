@@ -33,7 +33,8 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
         screen.Remove(this);
         _texture?.Dispose();
         _batch?.Dispose();
-        (_texture, _batch) = (null, null);
+        _texture = null;
+        _batch = null;
     }
 
     public void Prepare(GraphicsDevice device)

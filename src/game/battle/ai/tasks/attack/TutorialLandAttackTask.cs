@@ -18,7 +18,8 @@ public sealed class TutorialLandAttackTask(IBattle battle, IAiBattleCommandsExec
         var provinces = Array.ConvertAll(parameters.Split('-'), id => int.Parse(id, CultureInfo.InvariantCulture));
         if (provinces.Length < 2)
             throw new FormatException($"'{parameters}' must name two provinces joined by a minus sign.");
-        (_sourceProvinceId, _destinationProvinceId) = (provinces[0], provinces[1]);
+        _sourceProvinceId = provinces[0];
+        _destinationProvinceId = provinces[1];
     }
 
     public bool Perform(IPlayer player, IAiMemory memory)

@@ -15,7 +15,8 @@ public sealed class DamageModifierPassiveAbility : BaseObject, IDamageModifier
 
     public DamageModifierPassiveAbility(IPassiveAbilityParameters ability, IProvincesRepository provinces, ICombatDamageInfluence damage)
     {
-        (_owner, _provinces) = (ability.player, provinces);
+        _owner = ability.player;
+        _provinces = provinces;
         _commands = ability.parameters.GetList<BattleCommandType>("commands");
         _branches = ability.parameters.GetList<TroopsBranch>("branch");
         _side = ability.parameters.Get<BattleSide>("battle_side");

@@ -12,7 +12,8 @@ public sealed class DiplomacyActionCashbackAbility : BaseObject
         IPassiveAbilityParameters ability, ISuccessDiplomacyActionsProvider actions,
         IUserDiplomacyActionsAplicator diplomacyActionsAplicator)
     {
-        (_aplicator, _percent) = (diplomacyActionsAplicator, ability.parameters.Get<int>("amount"));
+        _aplicator = diplomacyActionsAplicator;
+        _percent = ability.parameters.Get<int>("amount");
         if (ability.countryId != actions.userCountryId)
             return;
         if (ability.parameters.Get<DiplomacyActionType>("type") == DiplomacyActionType.Any)

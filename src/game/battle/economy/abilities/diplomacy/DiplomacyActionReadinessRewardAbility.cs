@@ -10,7 +10,8 @@ public sealed class DiplomacyActionReadinessRewardAbility : BaseObject
 
     public DiplomacyActionReadinessRewardAbility(IPassiveAbilityParameters ability, ISuccessDiplomacyActionsProvider actions)
     {
-        (_player, _amount) = (ability.player, ability.parameters.Get<int>("amount"));
+        _player = ability.player;
+        _amount = ability.parameters.Get<int>("amount");
         if (ability.countryId != actions.userCountryId)
             return;
         actions.OnDiplomacyActionPerformed += ApplyReward;

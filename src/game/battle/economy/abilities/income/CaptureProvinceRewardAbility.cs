@@ -15,7 +15,9 @@ public sealed class CaptureProvinceRewardAbility : BaseObject
     public CaptureProvinceRewardAbility(IPassiveAbilityParameters ability, IBattle battle, ICaptureProvinceRewardAbilityProgress progress,
         ITransferProvincesHandler transfers, IBattleCommandsQueue commands)
     {
-        (_player, _battle, _progress) = (ability.player, battle, progress);
+        _player = ability.player;
+        _battle = battle;
+        _progress = progress;
         _amount = ability.parameters.Get<int>("amount");
         transfers.OnProvinceTransfer += TryAddCapturedProvinces;
         commands.OnCommandPerformed += TryApplyReward;

@@ -14,7 +14,8 @@ public abstract class FreeReinforcementBonusAbility : BonusAbility<EconomyBonusT
         IFreeReinforcementBonusAbilityProgress progress, ReinforcementsPurchases purchases)
         : base(bonuses.Of(ability), BonusMathType.FinalPercent, EconomyBonusType.ReinforcementsHirePrice)
     {
-        (countryId, _progress) = (ability.countryId, progress);
+        countryId = ability.countryId;
+        _progress = progress;
         _reinforcementId = ability.parameters.GetText("reinforcement_id");
         _amount = ability.parameters.Get<int>("amount");
         purchases.OnReinforcementsPaid += CheckPaidFreeReinforcements;

@@ -16,7 +16,9 @@ public sealed class CompletedTechnologyUnlocksNextAbility : BaseObject
     {
         _trees = ability.parameters.GetList<ScienceTreeType>("science_tree");
         _percent = ability.parameters.Get<int>("amount");
-        (_countryScience, _random, _notification) = (science.GetScienceFor(ability.countryId), random, notification);
+        _countryScience = science.GetScienceFor(ability.countryId);
+        _random = random;
+        _notification = notification;
         _countryScience.OnResearchCompleted += TryUnlocksNext;
     }
 

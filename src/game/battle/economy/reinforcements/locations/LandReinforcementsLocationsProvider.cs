@@ -14,7 +14,8 @@ public sealed class LandReinforcementsLocationsProvider
 
     public LandReinforcementsLocationsProvider(IBattle battle, IRandom random, IGeneralGameConfig config)
     {
-        (_battle, _random) = (battle, random);
+        _battle = battle;
+        _random = random;
         _bases = new BasesTable(config.strategicalProvincesUnlockCooldown);
         battle.OnProvinceOwnerChanged += FollowOwner;
         battle.OnNewTurnStarted += CountDown;

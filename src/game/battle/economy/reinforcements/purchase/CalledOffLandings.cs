@@ -15,7 +15,8 @@ public sealed class CalledOffLandings : BaseObject
 
     public CalledOffLandings(IBattle battle, IBattleCommandsQueue commandsQueue, IPendingReinforcementsRepository pending)
     {
-        (_battle, _pending) = (battle, pending);
+        _battle = battle;
+        _pending = pending;
         commandsQueue.OnCommandAdded += Remember;
         commandsQueue.OnCommandCancelled += SendHome;
         commandsQueue.OnCommandsApplied += _landings.Clear;

@@ -1,5 +1,3 @@
-using MapRoom.BattleView;
-
 namespace MapRoom.Hud;
 
 public enum PauseMenuSetting

@@ -23,7 +23,8 @@ public class ProvinceTroopsUnitDetailedInfoPanel : TouchableView<ProvinceTroopsU
     public virtual void FillWith(IProvinceTroopsUnitDetailedInfo info)
     {
         HideHint();
-        (connectedUnitId, unitType) = (info.unitId, info.type);
+        connectedUnitId = info.unitId;
+        unitType = info.type;
         card.SetLook(info.isLended ? "lent" : "card");
         icon.Name = UnitTypeIcon.GetName(info.type);
         healthBar.FillWith(info.os, info.osFraction);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MapRoom.BattleView;
 
 namespace MapRoom.Hud;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text.Json.Serialization;
-using MapRoom.BattleView;
 
 namespace MapRoom.Hud;
 

@@ -24,7 +24,8 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
 
     public void FillWith(IBattleStateInfo battleInfo, IBattleTaskInfo battleTaskInfo)
     {
-        (_battleInfo, _battleTaskInfo) = (battleInfo, battleTaskInfo);
+        _battleInfo = battleInfo;
+        _battleTaskInfo = battleTaskInfo;
         Root.BringToBack();
         UpdateFlag();
         UpdateBattleHud();

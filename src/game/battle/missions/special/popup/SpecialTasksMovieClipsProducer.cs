@@ -10,7 +10,8 @@ public sealed class SpecialTasksMovieClipsProducer : MovieClipProducer
 
     public SpecialTasksMovieClipsProducer(ISpecialTaskNotification notification, IActiveSpecialTaskController controller)
     {
-        (_notification, _controller) = (notification, controller);
+        _notification = notification;
+        _controller = controller;
         controller.OnTaskActivated += (description, turns, reward) => Queue(notification.GetViewForNew(description, turns, reward));
         controller.OnTaskCompleted += (description, reward) => Queue(notification.GetViewForCompleted(description, reward));
         controller.OnTaskFailed += description => Queue(notification.GetViewForFailed(description));

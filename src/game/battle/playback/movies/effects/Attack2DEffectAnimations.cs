@@ -20,7 +20,10 @@ public sealed class Attack2DEffectAnimations(IAsyncProcessor asyncProcessor)
 
     public void Play(string spriteName, Vector3 worldPosition, Action finishedCallback)
     {
-        (sprite, position, scale, brightness) = (spriteName, worldPosition, 0, 1);
+        sprite = spriteName;
+        position = worldPosition;
+        scale = 0;
+        brightness = 1;
         asyncProcessor.StartTween(new Sequence(
             ValueTween.Of(() => scale, value => scale = value, LargestScale, GrowSeconds),
             ValueTween.Of(() => scale, value => scale = value, 1, SettleSeconds),

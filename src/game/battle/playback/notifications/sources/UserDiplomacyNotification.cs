@@ -11,7 +11,8 @@ public sealed class UserDiplomacyNotification : GameplayNotification
 
     public UserDiplomacyNotification(ICountriesRelationsProvider relationsProvider, NewsNames names)
     {
-        (_relationsProvider, _names) = (relationsProvider, names);
+        _relationsProvider = relationsProvider;
+        _names = names;
         relationsProvider.OnWarStarted += ReportWar;
         relationsProvider.OnCountryBetrayed += ReportWar;
         relationsProvider.OnCountryLeftAlliance += ReportLeaving;

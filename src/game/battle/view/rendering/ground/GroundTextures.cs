@@ -65,7 +65,8 @@ public sealed class GroundTextures : IDisposable
     {
         var count = GrainSize / length;
         var (column, row, right, down) = (x / length, y / length, (float)(x % length) / length, (float)(y % length) / length);
-        (right, down) = (right * right * (3 - 2 * right), down * down * (3 - 2 * down));
+        right = right * right * (3 - 2 * right);
+        down = down * down * (3 - 2 * down);
         float At(int i, int j) => Hash((column + i) % count, (row + j) % count, seed);
         return float.Lerp(float.Lerp(At(0, 0), At(1, 0), right), float.Lerp(At(0, 1), At(1, 1), right), down);
     }

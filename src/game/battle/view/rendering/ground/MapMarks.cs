@@ -21,7 +21,10 @@ public sealed class MapMarks : IDisposable
 
     public MapMarks(EffectShelf effects, WorldMap map, MapPictureServices services, OverlayView overlays)
     {
-        (_mark, _map, _services, _overlays) = (effects.Make("paint", "mark"), map, services, overlays);
+        _mark = effects.Make("paint", "mark");
+        _map = map;
+        _services = services;
+        _overlays = overlays;
         services.provinceColors.OnMapViewChanged += ChangeColours;
         services.ranges.OnMapViewChanged += ChangeRanges;
         services.ports.OnMapViewChanged += ChangeRoutes;
@@ -44,7 +47,9 @@ public sealed class MapMarks : IDisposable
             ShowRanges();
         if (_haveLinesChanged)
             ShowLines();
-        (_haveColoursChanged, _haveRangesChanged, _haveLinesChanged) = (false, false, false);
+        _haveColoursChanged = false;
+        _haveRangesChanged = false;
+        _haveLinesChanged = false;
         return isMaskOld;
     }
 

@@ -25,7 +25,8 @@ public sealed class OwnersTarget : IDisposable
 
     public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IProvincesPropertiesConfig provinces, MapShapes shapes)
     {
-        (_device, _ground) = (device, ground);
+        _device = device;
+        _ground = ground;
         _effect = effects.Make("paint", "paint").Set("ViewProjection", ground.Projection);
         var height = (int)(Width * ground.Depth / ground.Width);
         // Without PreserveContents MonoGame clears a render target each time it is bound.

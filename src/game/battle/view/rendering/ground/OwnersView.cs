@@ -16,7 +16,9 @@ public sealed class OwnersView : IDisposable
 
     public OwnersView(GraphicsDevice device, EffectShelf effects, WorldMap map, MapShapes shapes, CellGrid grid, BorderNet borders, MapPictureServices services)
     {
-        (_services, _provinces, _mapWidth) = (services, map.provincesConfig, map.generalConfig.mapWidthInPixels);
+        _services = services;
+        _provinces = map.provincesConfig;
+        _mapWidth = map.generalConfig.mapWidthInPixels;
         _target = new OwnersTarget(device, effects, grid.Ground, map.provincesConfig, shapes);
         _borderView = new BorderView(device, effects, borders, [.. shapes.rivers.Select(river => river.points)], grid, map.data.terrain.HeightAt);
         for (var i = 0; i < _provinces.provincesTotal; i++)

@@ -35,9 +35,14 @@ public sealed class BorderView : IDisposable
 
     public BorderView(GraphicsDevice device, EffectShelf effects, BorderNet borders, Vector2[][] rivers, CellGrid grid, Func<Vector2, float> heightAt)
     {
-        (_device, _borders, _grid, _heightAt) = (device, borders, grid, heightAt);
-        (_line, _front) = (effects.Make("ribbon", "line"), effects.Make("ribbon", "front"));
-        (_glow, _halo) = (effects.Make("ribbon", "glow"), effects.Make("ribbon", "halo"));
+        _device = device;
+        _borders = borders;
+        _grid = grid;
+        _heightAt = heightAt;
+        _line = effects.Make("ribbon", "line");
+        _front = effects.Make("ribbon", "front");
+        _glow = effects.Make("ribbon", "glow");
+        _halo = effects.Make("ribbon", "halo");
         var all = Enumerable.Range(0, borders.Count).ToArray();
         _provinces = Build(all.Where(borders.IsBetweenLand).Select(borders.GetLine));
         _seas = Build(all.Where(borders.IsBetweenSeas).Select(borders.GetLine));

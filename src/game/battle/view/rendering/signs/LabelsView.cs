@@ -71,7 +71,8 @@ public sealed class LabelsView(
 
     private void DrawNames(MapFrame frame)
     {
-        (_scale, _opacity) = (frame.StyleScale, (1 - frame.Look.Relief) * (1 - frame.Look.Political));
+        _scale = frame.StyleScale;
+        _opacity = (1 - frame.Look.Relief) * (1 - frame.Look.Political);
         _rows.Clear();
         var visible = frame.Visible.Grow(Margin);
         for (var i = 0; i < provinces.Count; i++)
@@ -107,7 +108,8 @@ public sealed class LabelsView(
     /// <summary>Where room is short, the signs matter more than the income.</summary>
     private void DrawRows(MapFrame frame)
     {
-        (_scale, _opacity) = (frame.StyleScale, 1 - frame.Look.Relief);
+        _scale = frame.StyleScale;
+        _opacity = 1 - frame.Look.Relief;
         foreach (var (provinceId, middle) in _rows)
             if (!icons.showsIncomes || !TryDrawRow(provinceId, Math.Min(icons.GetIncome(provinceId), Incomes.Length - 1), middle))
                 TryDrawRow(provinceId, income: 0, middle);

@@ -26,7 +26,8 @@ public static class MarkerLayout
         if (overlap.X <= 0 || overlap.Y <= 0)
             return false;
         var push = overlap.Y <= overlap.X ? new Vector2(0, MathF.CopySign(overlap.Y, way.Y)) : new Vector2(MathF.CopySign(overlap.X, way.X), 0);
-        (one.Middle, other.Middle) = (one.Middle - push / 2, other.Middle + push / 2);
+        one.Middle = one.Middle - push / 2;
+        other.Middle = other.Middle + push / 2;
         return true;
     }
 }

@@ -51,7 +51,8 @@ public sealed class MarkerView : IDisposable
     /// <summary>Troops in the player's hand push nobody aside: he is aiming at those below them.</summary>
     public void Arrange(MapFrame frame)
     {
-        (_scale, _time) = (frame.StyleScale, frame.Time);
+        _scale = frame.StyleScale;
+        _time = frame.Time;
         _standing.Clear();
         _carried.Clear();
         for (var i = 0; i < _worldView.troopsItems.Count; i++)

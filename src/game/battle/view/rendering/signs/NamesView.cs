@@ -61,7 +61,8 @@ public sealed class NamesView : IDisposable
     {
         ReleaseLetters();
         _letterScale = scale;
-        (_towns, _countries) = (MakeText(_signs.townFont), MakeText(_signs.countryFont));
+        _towns = MakeText(_signs.townFont);
+        _countries = MakeText(_signs.countryFont);
         foreach (var province in _provinces)
             if (province.IsSpecial)
                 _towns.Add(new GroundWord(

@@ -37,7 +37,8 @@ public sealed class SolidsView(
         var fingerprint = TakeFingerprint(showsScenery);
         if (area == _area && fingerprint == _fingerprint)
             return false;
-        (_area, _fingerprint) = (area, fingerprint);
+        _area = area;
+        _fingerprint = fingerprint;
         _resting.Clear();
         if (showsScenery)
             foreach (var decal in _scenery)

@@ -72,7 +72,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
         }
         _shootsTotal = loopsTotal;
         _volleyEndTime = null;
-        (_shootPerformedCallback, _attackFinishedCallback) = (shootCallback, finishedCallback);
+        _shootPerformedCallback = shootCallback;
+        _attackFinishedCallback = finishedCallback;
         ChooseClip();
     }
 
@@ -93,7 +94,9 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
             return;
         }
         FinishDeath();
-        (_isDead, _deathFinishedCallback, time) = (true, finishedCallback, 0);
+        _isDead = true;
+        _deathFinishedCallback = finishedCallback;
+        time = 0;
         ChooseClip();
     }
 
@@ -191,7 +194,10 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     {
         var wanted = template.GetClip(_isDead ? "death" : _shootsTotal > 0 ? "shoot" : _isMoving ? "move" : _isDefending ? "defend" : "idle");
         if (wanted != clip)
-            (clip, time) = (wanted, 0);
+        {
+            clip = wanted;
+            time = 0;
+        }
     }
 
     private void StopMovingSound()
