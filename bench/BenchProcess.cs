@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace MapRoom.Bench;
 
-/// <summary>Runs a command of the bench in a new process, which answers in JSON.</summary>
+/// <summary>Runs a bench command in a child process that prints its result as JSON.</summary>
 internal static class BenchProcess
 {
     public static T Ask<T>(string[] arguments)

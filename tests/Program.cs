@@ -1,5 +1,5 @@
 using MapRoom.Tests.Kit;
 
-// The test host loads the tests by itself. A test that kills the game starts this program to have one.
+// The test host does not use this entry point. Crash tests start it to get a game process that they can kill.
 if (args is [nameof(KilledGame), var folder])
     KilledGame.Play(folder);

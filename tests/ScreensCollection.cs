@@ -1,5 +1,5 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>The interface library keeps its state for the whole process, so tests with screens run one after another.</summary>
+/// <summary>Myra's state is static, so tests with screens must not run in parallel.</summary>
 [CollectionDefinition("Screens", DisableParallelization = true)]
 public sealed class ScreensCollection;

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A test that opens the game's true window. It runs where the test command has found or made a virtual display.</summary>
+/// <summary>A test that opens the real window. It runs only when the test script has found or started a virtual display.</summary>
 public sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()

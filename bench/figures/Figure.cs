@@ -1,10 +1,10 @@
 namespace MapRoom.Bench;
 
-/// <summary>Something that the game promises, and what this machine makes of it.</summary>
-/// <param name="Work">Milliseconds of the processor, where other programs may have lengthened the value.</param>
+/// <summary>A performance budget and the value measured on this machine.</summary>
+/// <param name="Work">CPU milliseconds, for values that other processes may have inflated.</param>
 internal sealed record Figure(string Name, double Value, string Unit, double Limit, double? Work = null)
 {
-    /// <summary>Few frames a second are bad, of everything else much is.</summary>
+    /// <summary>For frame rates higher is better; for everything else, lower.</summary>
     public bool IsKept => Unit == "fps" ? Value >= Limit : Value <= Limit;
 
     public override string ToString() =>

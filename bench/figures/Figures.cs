@@ -1,11 +1,11 @@
 namespace MapRoom.Bench;
 
-/// <summary>Measures everything that the game promises about its speed and size, each beside its limit.</summary>
+/// <summary>Measures the game's performance and memory against their budgets.</summary>
 internal static class Figures
 {
     private const int Levels = 5;
 
-    /// <summary>False when a promise is broken.</summary>
+    /// <summary>False when a budget is exceeded.</summary>
     public static bool Print()
     {
         TellLoad();
@@ -18,7 +18,7 @@ internal static class Figures
         return areKept;
     }
 
-    /// <summary>Other programs lengthen what passes on the clock, but hardly the work.</summary>
+    /// <summary>Other processes inflate wall-clock time, but hardly affect CPU time.</summary>
     private static void TellLoad()
     {
         if (File.Exists("/proc/loadavg"))

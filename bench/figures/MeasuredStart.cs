@@ -4,8 +4,8 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Bench;
 
 /// <summary>Starts the program in its window and reads in its log how far it is.</summary>
-/// <param name="Elapsed">Seconds on the clock; the least disturbed of some starts.</param>
-/// <param name="Work">Milliseconds of all processors.</param>
+/// <param name="Elapsed">Wall-clock seconds; the least disturbed of some starts.</param>
+/// <param name="Work">CPU milliseconds on all cores.</param>
 /// <param name="Memory">Megabytes at the end.</param>
 internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
 {

@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace MapRoom.Bench;
 
-/// <summary>What a new colour for one province costs. The driver paints whenever it likes, so runs of frames with and without it are compared.</summary>
+/// <summary>
+/// The cost of recolouring one province. The driver renders asynchronously, so runs of frames with and without recolouring are
+/// compared.
+/// </summary>
 public sealed class ColouringMeasurement(ViewedBattle battle, MapViewerScene scene)
 {
     private const int Pairs = 40, Frames = 8, Breslau = 105, Level = 3;

@@ -4,8 +4,8 @@ using static MapRoom.Tests.Kit.EuropeNation;
 namespace MapRoom.Bench;
 
 /// <summary>
-/// A flight through all levels. A resting camera must show the same picture twice, but for the water; a map painted piece by
-/// piece must look like one painted at once, and a frame without changes must allocate nothing.
+/// Flies through all zoom levels and checks that a resting camera renders the same image twice (except for water), that incremental
+/// painting matches a full repaint, and that an idle frame allocates nothing.
 /// </summary>
 public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Color[]> readScreen)
 {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace MapRoom.Bench;
 
-/// <summary>Frames a second in each level, one after the other, with a moving and with a resting camera.</summary>
+/// <summary>Measures the frame rate at each zoom level, with a moving and a resting camera.</summary>
 public sealed class MapMeasurement(MapViewerScene scene, Func<long> countDraws)
 {
     private const int WarmUp = 15, Levels = 5;

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;
 
-/// <summary>A battle with its true map and rules, and stand-ins for everything else.</summary>
+/// <summary>A battle with the real map and rules, and stubs for everything else.</summary>
 public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
 {
     private readonly ServiceContainer _services = new();

@@ -5,8 +5,8 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Bench;
 
 /// <summary>
-/// Prints how often each mission is won without orders, and by the computer in the player's place. The game's screens share
-/// static state, so each country is played in a process of its own.
+/// Prints how often each mission is won without orders, and with the AI in the player's place. Myra's state is static, so each
+/// country runs in its own process.
 /// </summary>
 internal static class MissionsMeasurement
 {
@@ -14,7 +14,7 @@ internal static class MissionsMeasurement
 
     private const int MostProcesses = 4;
 
-    /// <summary>False when a mission misses what is wanted of it.</summary>
+    /// <summary>False when a mission misses its target.</summary>
     public static bool Run(string[] arguments)
     {
         var rows = Partitioner.Create(ListCountries(MissionsOptions.Read(arguments)), loadBalance: true)
@@ -25,7 +25,7 @@ internal static class MissionsMeasurement
         return rows.Count > 0 && rows.TrueForAll(row => row.IsKept);
     }
 
-    /// <summary>The part of a child process.</summary>
+    /// <summary>Runs in the child process.</summary>
     public static void PrintCountry(MissionsOptions options) =>
         Console.WriteLine(JsonSerializer.Serialize(new CountryTrials(options.Scenario!, options.Country!.Value, options).Run()));
 

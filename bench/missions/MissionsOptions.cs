@@ -16,7 +16,7 @@ internal sealed record MissionsOptions(string? Scenario = null, int? Country = n
         ["--country", var id, .. var rest] => Read(options with { Country = Number(id) }, rest),
         ["--seeds", var count, .. var rest] => Read(options with { Seeds = Number(count) }, rest),
         ["--first-seed", var seed, .. var rest] => Read(options with { FirstSeed = Number(seed) }, rest),
-        _ => throw new ArgumentException($"'{arguments[0]}' is no option, or lacks its value. Usage: {Usage}"),
+        _ => throw new ArgumentException($"'{arguments[0]}' is not an option, or lacks its value. Usage: {Usage}"),
     };
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -1,8 +1,8 @@
 namespace MapRoom.Bench;
 
 /// <summary>What it took to carry out the orders of all countries once.</summary>
-/// <param name="Elapsed">Milliseconds on the clock.</param>
-/// <param name="Work">Milliseconds of the processor.</param>
+/// <param name="Elapsed">Wall-clock milliseconds.</param>
+/// <param name="Work">CPU milliseconds.</param>
 internal readonly record struct OrdersRound(double Elapsed, double Work, int Orders)
 {
     public static OrdersRound operator +(OrdersRound left, OrdersRound right) =>

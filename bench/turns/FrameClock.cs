@@ -1,6 +1,6 @@
 namespace MapRoom.Bench;
 
-/// <summary>Remembers the frame with the most work.</summary>
+/// <summary>Records the frame with the most CPU time.</summary>
 internal sealed class FrameClock : Component, ILateUpdatable
 {
     private TimeSpan _last = ThreadClock.Now;

@@ -3,7 +3,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;
 
-/// <summary>The true game without a window, played by computers on all sides with an eye on the clock.</summary>
+/// <summary>The full game, headless and timed, with the AI playing all sides.</summary>
 internal sealed class MeasuredWar : IDisposable
 {
     private readonly ComputerWar _war;
@@ -17,7 +17,7 @@ internal sealed class MeasuredWar : IDisposable
         _war.Battle.OnCurrentPlayerChanged += WatchOthers;
     }
 
-    /// <summary>False once the country that a person would lead is gone.</summary>
+    /// <summary>False once the user's country is destroyed.</summary>
     public bool GoesOn => !_war.Battle.userPlayer.isDestroyed;
 
     public Turn PlayRound()

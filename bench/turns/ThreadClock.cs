@@ -3,10 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Bench;
 
-/// <summary>
-/// The processor time of this thread, which other programs on the machine do not lengthen. Where it is not known, the time
-/// that has passed.
-/// </summary>
+/// <summary>This thread's CPU time, which other processes do not inflate. Falls back to wall-clock time where it is unavailable.</summary>
 internal static partial class ThreadClock
 {
     private const int ThreadProcessorTime = 3;

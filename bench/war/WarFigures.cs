@@ -21,7 +21,7 @@ internal abstract class WarFigures
     /// <summary>After the last war.</summary>
     public abstract IEnumerable<WarRow> GetRows();
 
-    /// <summary>Not a number without values.</summary>
+    /// <summary>NaN for an empty sequence.</summary>
     protected static double Median(IEnumerable<double> values) =>
         values.Order().ToArray() is { Length: > 0 } sorted ? sorted[sorted.Length / 2] : double.NaN;
 }

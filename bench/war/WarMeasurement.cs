@@ -5,7 +5,7 @@ namespace MapRoom.Bench;
 /// <summary>Plays wars with computer players on all sides and prints for each scenario a table of how they went.</summary>
 internal sealed class WarMeasurement(WarOptions options)
 {
-    /// <summary>False when a row misses what is wanted of it.</summary>
+    /// <summary>False when a row misses its target.</summary>
     public bool Run()
     {
         var areKept = true;
@@ -47,7 +47,7 @@ internal sealed class WarMeasurement(WarOptions options)
         ];
     }
 
-    /// <summary>How the war stands at its end; nothing if it failed.</summary>
+    /// <summary>The war's final state, or null if it failed.</summary>
     private string? Play(string scenario, int seed, WarFigures[] figures, RoundTimes rounds)
     {
         using var war = new ComputerWar(seed, scenario, options.Country);

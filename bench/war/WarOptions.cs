@@ -21,7 +21,7 @@ internal sealed record WarOptions(
         ["--first-seed", var seed, .. var rest] => Read(options with { FirstSeed = Number(seed) }, rest),
         ["--turns", var count, .. var rest] => Read(options with { Turns = Number(count) }, rest),
         ["--country", var id, .. var rest] => Read(options with { Country = Number(id) }, rest),
-        _ => throw new ArgumentException($"'{arguments[0]}' is no option, or lacks its value. Usage: {Usage}"),
+        _ => throw new ArgumentException($"'{arguments[0]}' is not an option, or lacks its value. Usage: {Usage}"),
     };
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -1,6 +1,6 @@
 namespace MapRoom.Bench;
 
-/// <summary>One line of the table. A row that wants nothing only informs.</summary>
+/// <summary>One row of the table. A row without a target is informational.</summary>
 internal sealed record WarRow(string Name, string Value, string Wanted = "", bool IsKept = true)
 {
     public static WarRow Between(string name, double value, double least, double most) =>

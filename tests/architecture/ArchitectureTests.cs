@@ -7,7 +7,7 @@ public sealed class ArchitectureTests
     private static readonly string[] WindowLibraries = ["Microsoft.Xna", "Myra", "FontStashSharp"];
     private static readonly string[] ViewFolders = ["/views/", "/rendering/", "/framework/gui/"];
 
-    /// <summary>Thousands of turns must run without a window, so rules reach it only through the engine.</summary>
+    /// <summary>Thousands of turns must run headless, so the rules may reach MonoGame and Myra only through the engine.</summary>
     [Fact]
     public void Only_views_and_the_window_engine_know_the_window_library()
     {

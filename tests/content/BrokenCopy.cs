@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Content;
 
-/// <summary>A copy of the game's content in which one file at a time is spoilt.</summary>
+/// <summary>A copy of the game's content in which one file at a time is corrupted.</summary>
 public sealed class BrokenCopy : IDisposable
 {
     public BrokenCopy()
@@ -18,7 +18,7 @@ public sealed class BrokenCopy : IDisposable
 
     public string Folder { get; }
 
-    /// <summary>Replaces the first place of a text and puts the file back when the returned object is disposed.</summary>
+    /// <summary>Replaces the first occurrence of a text, and restores the file when the returned object is disposed.</summary>
     public IDisposable Spoil(string name, string text, string wrong)
     {
         var file = Path.Combine(Folder, name);

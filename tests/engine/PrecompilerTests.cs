@@ -4,7 +4,7 @@ using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Tests.Precompiled;
 
-/// <summary>In a namespace of its own, so that nothing else has been compiled with it.</summary>
+/// <summary>In its own namespace, so that no other test has JIT-compiled it.</summary>
 public sealed class PrecompilerTests
 {
     [Fact]

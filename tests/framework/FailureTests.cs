@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Framework;
 
-/// <summary>One thing that throws is logged, and everything else goes on.</summary>
+/// <summary>A component that throws is logged, and everything else keeps running.</summary>
 [Collection("Screens")]
 public sealed class FailureTests
 {

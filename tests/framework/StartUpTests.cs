@@ -151,7 +151,7 @@ public sealed class StartUpTests
         return store;
     }
 
-    /// <summary>The true content but for one file.</summary>
+    /// <summary>The real content but for one file.</summary>
     private static string ContentWithout(string missing)
     {
         var folder = Folders.NewTemporary();

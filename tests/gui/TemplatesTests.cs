@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Gui;
 [Collection("Screens")]
 public sealed class TemplatesTests
 {
-    /// <summary>A misspelt name, a missing control or an unknown picture comes out here and not in front of the player.</summary>
+    /// <summary>Catches a misspelt name, a missing control or an unknown sprite before a player does.</summary>
     [Fact]
     public void Every_template_can_be_built()
     {

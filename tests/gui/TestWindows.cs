@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Gui;
 
-/// <summary>The true window engine without a display, and windows with the settings that a test wants.</summary>
+/// <summary>The real GUI engine without a display, and a factory for test windows.</summary>
 public sealed class TestWindows : IDisposable
 {
     private const string Folder = "prefabs/ui/widget/";

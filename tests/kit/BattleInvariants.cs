@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>What must hold in every battle at every moment between two orders.</summary>
+/// <summary>Invariants that must hold in every battle between any two orders.</summary>
 public static class BattleInvariants
 {
     public static void Check(RulesBattle game)

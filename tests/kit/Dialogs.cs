@@ -2,7 +2,7 @@ using System.Drawing;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Keeps what the player is told and asked, and answers at once.</summary>
+/// <summary>A fake GUI engine that records messages and questions, and answers at once.</summary>
 public sealed class Dialogs : IGuiEngine
 {
     public event TopMostGuiWidgetChangedDelegate? OnTopMostWidgetChanged

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A sound device that writes down what could be heard. The files of a sound group are called "group-1.ogg" and so on.</summary>
+/// <summary>A fake sound device that records what is audible. The files of a sound group are named "group-1.ogg" and so on.</summary>
 public sealed class Ears : ISoundDevice
 {
     private readonly List<string> _heard = [];

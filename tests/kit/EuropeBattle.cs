@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A battle on the true map with the true settings, without a window. Computer players play when it is told so.</summary>
+/// <summary>A headless battle on the real map with the real settings. Computer players move only on request.</summary>
 public sealed class EuropeBattle : RulesBattle
 {
     private static readonly ContentFolder Content = new(Folders.Content);

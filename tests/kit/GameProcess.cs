@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>The program as players start it, in a process of its own with a window.</summary>
+/// <summary>The game executable, running in its own process with a window.</summary>
 public sealed class GameProcess : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3), Moment = TimeSpan.FromMilliseconds(20);
+    private static readonly TimeSpan WaitTimeout = TimeSpan.FromMinutes(3), PollInterval = TimeSpan.FromMilliseconds(20);
 
     private readonly Process _process;
     private readonly string _logPath;
@@ -21,7 +21,7 @@ public sealed class GameProcess : IDisposable
         _process = Process.Start(start)!;
     }
 
-    /// <summary>For a new user whose system has not made the folder for their programs' data.</summary>
+    /// <summary>Starts as a new user whose application data folder does not exist yet.</summary>
     public static GameProcess StartForNewUser(string userData, params string[] options) =>
         new(Path.Combine(userData, "Map Room"), new ProcessStartInfo(Program, options) { Environment = { ["XDG_DATA_HOME"] = userData } });
 
@@ -29,13 +29,13 @@ public sealed class GameProcess : IDisposable
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
         new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
 
-    /// <summary>The game's map alone, in the window of the measurements.</summary>
+    /// <summary>Starts the bench's map viewer.</summary>
     public static GameProcess StartMapViewer(params string[] options) => new("", new ProcessStartInfo(FindProgram("bench", "MapRoom.Bench"), ["map", .. options]));
 
-    /// <summary>What it has cost all processors together.</summary>
+    /// <summary>Total CPU time on all cores.</summary>
     public TimeSpan Work => _process.TotalProcessorTime;
 
-    /// <summary>The bytes that it occupies.</summary>
+    /// <summary>Memory use in bytes.</summary>
     public long Memory
     {
         get
@@ -55,14 +55,14 @@ public sealed class GameProcess : IDisposable
         return reader.ReadToEnd().Split('\n');
     }
 
-    /// <summary>Waits until as many lines of the log hold one of these texts.</summary>
+    /// <summary>Waits until the given number of log lines contain one of these texts.</summary>
     public void WaitForLog(int count, params string[] texts) => WaitUntil(
         () => ReadLog().Count(line => texts.Any(text => line.Contains(text, StringComparison.Ordinal))) >= count, string.Join(", ", texts));
 
     public void WaitUntil(Func<bool> condition, string what)
     {
-        for (var start = DateTime.UtcNow; !condition(); Thread.Sleep(Moment))
-            if (_process.HasExited || DateTime.UtcNow - start > Patience)
+        for (var start = DateTime.UtcNow; !condition(); Thread.Sleep(PollInterval))
+            if (_process.HasExited || DateTime.UtcNow - start > WaitTimeout)
                 throw new TimeoutException(
                     $"The game {(_process.HasExited ? "has ended before" : "does not come to")} this: {what}. "
                     + $"Its log ends with {string.Join('\n', ReadLog().TakeLast(9))}");
@@ -70,8 +70,8 @@ public sealed class GameProcess : IDisposable
 
     public int WaitForExit()
     {
-        if (!_process.WaitForExit(Patience))
-            throw new TimeoutException("The game still runs after some minutes");
+        if (!_process.WaitForExit(WaitTimeout))
+            throw new TimeoutException("Timed out waiting for the game to exit");
         return _process.ExitCode;
     }
 

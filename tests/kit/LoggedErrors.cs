@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>The errors that one test logs until this is disposed; tests running beside it are not heard.</summary>
+/// <summary>Captures the errors that one test logs until disposed, isolated from tests running in parallel.</summary>
 public sealed class LoggedErrors : IDisposable
 {
     private readonly Action<string>? _outerListener = Log.ErrorListener;

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Assets that a test wrote down, in place of the content folder.</summary>
+/// <summary>In-memory assets defined by a test, in place of the content folder.</summary>
 public sealed class MemoryAssets : IAssetSource
 {
     private readonly Dictionary<string, object> _assets = [];

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>The steps of a player in the true battle who has no time for replays and news.</summary>
+/// <summary>Plays turns in the real battle, skipping replays and news.</summary>
 public static class PlayedTurns
 {
     /// <summary>The first clips begin when the loading screen has gone.</summary>
@@ -38,11 +38,11 @@ public static class PlayedTurns
         game.WaitUntil(() => battle.turnNumber > turn, "the others have moved");
     }
 
-    /// <summary>Puts away the windows that the replay opens.</summary>
+    /// <summary>Closes the windows that the replay opens.</summary>
     public static void WaitForUser(this TestedGame game, float seconds = 30) =>
         game.WaitUntil(() => !game.PutAwayWindow() && game.CanUserMove(), "the player can move", seconds);
 
-    /// <summary>Tells whether one was on top.</summary>
+    /// <summary>Returns whether such a window was on top.</summary>
     public static bool PutAwayWindow(this TestedGame game)
     {
         var answer = AnswerTo(game.TopWindow);
@@ -56,7 +56,7 @@ public static class PlayedTurns
         && game.TopWindow is not ("WaitDialog" or "UserInputLockWidget")
         && game.Get<IBattle>().currentPlayer == game.Get<IBattle>().userPlayer;
 
-    /// <summary>The control that puts away a window of the replay.</summary>
+    /// <summary>The control that closes a window opened by the replay.</summary>
     public static string? AnswerTo(string? window) => window switch
     {
         "NotificationsWidget" => "NotificationsWidget/close",

@@ -1,12 +1,12 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Shows the draws that a test has written down, in their order, then those of a seed.</summary>
+/// <summary>Returns the scripted values in order, then those of a seeded generator.</summary>
 public sealed class ScriptedRandom(int seed = 1) : ILookRandom
 {
     private readonly Queue<double> _draws = new();
     private readonly EngineRandom _whileLoading = new(seed), _afterScript = new(seed);
 
-    /// <summary>While a battle loads, it uses up neither the script nor the draws that follow it.</summary>
+    /// <summary>While paused (a battle is loading), neither the script nor the seeded sequence is consumed.</summary>
     public bool IsPaused { get; set; }
 
     public bool boolean => TryTake(out var draw) ? draw != 0 : seeded.boolean;
@@ -20,7 +20,7 @@ public sealed class ScriptedRandom(int seed = 1) : ILookRandom
         return this;
     }
 
-    /// <summary>The maximum of whole numbers is never drawn.</summary>
+    /// <summary>The maximum is exclusive.</summary>
     public int Between(int min, int max) => TryTake(out var draw) ? (int)Checked(draw, min, max - 1) : seeded.Between(min, max);
 
     public float Between(float min, float max) => TryTake(out var draw) ? (float)Checked(draw, min, max) : seeded.Between(min, max);
@@ -33,5 +33,5 @@ public sealed class ScriptedRandom(int seed = 1) : ILookRandom
 
     private static double Checked(double draw, double min, double max) => draw >= min && draw <= max
         ? draw
-        : throw new InvalidOperationException($"The script says {draw} where a number from {min} to {max} is drawn");
+        : throw new InvalidOperationException($"The scripted value {draw} is outside the requested range {min} to {max}");
 }

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// A stand-in for an interface with many members: it answers what the test says and otherwise the default of the type, and
-/// raises the interface's events. Members are named with nameof.
+/// A stub for an interface: returns what the test configures, or the type's default, and can raise the interface's events. Refer to
+/// members with nameof.
 /// </summary>
 public sealed class Stub<T> where T : class
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>What the runtime derives the stand-ins from.</summary>
+/// <summary>The base class from which DispatchProxy generates the stubs.</summary>
 public class StubProxy : DispatchProxy
 {
     internal Func<MethodInfo, object?[], object?> Answer { get; set; } = null!;

@@ -3,8 +3,8 @@ using MapRoom.Engine.Hosts;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// The true game on the host without a window. Steps read as sentences: start, wait until something is so, click, assert.
-/// Any error in the game fails the step that ran it. Its screens share state, so tests with it belong to the collection "Screens".
+/// The full game on the headless host: start, wait for a condition, click, assert. Any logged error fails the step that caused it.
+/// Myra's state is static, so tests that use it belong to the collection "Screens".
 /// </summary>
 public sealed class TestedGame : IDisposable
 {
@@ -36,7 +36,7 @@ public sealed class TestedGame : IDisposable
         return game;
     }
 
-    /// <summary>For tests about faults: errors are kept here in place of failing the step.</summary>
+    /// <summary>For failure tests: logged errors are collected instead of failing the step.</summary>
     public bool MayFail { get; init; }
 
     public IReadOnlyList<string> Errors => _errors;
@@ -56,23 +56,23 @@ public sealed class TestedGame : IDisposable
     /// <summary>The window on top, by its class; null when none is open.</summary>
     public string? TopWindow => Get<IGuiEngine>().topMostWidget?.GetType().Name;
 
-    /// <summary>A service of the scene loaded last, or of those it builds on.</summary>
+    /// <summary>Resolves a service from the last loaded scene or its parents.</summary>
     public T Get<T>() => _run.Services.Resolve<T>();
 
-    /// <summary>Lets so much game time pass.</summary>
+    /// <summary>Advances game time.</summary>
     public void Pass(float seconds)
     {
         for (var left = seconds; left > 0 && Host.ExitCode == null; left -= Frame)
             PassFrame();
     }
 
-    /// <summary>Fails when it is not so after the given game time.</summary>
+    /// <summary>Fails if the condition is not met within the given game time.</summary>
     public void WaitUntil(Func<bool> condition, string what, float seconds = 30)
     {
         for (var left = seconds; !condition(); left -= Frame)
         {
             if (left <= 0 || Host.ExitCode != null)
-                throw new TimeoutException($"Not so after {seconds} s: {what}. On top: {TopWindow ?? "nothing"}. Exit code: {Host.ExitCode?.ToString(CultureInfo.InvariantCulture) ?? "none"}");
+                throw new TimeoutException($"Timed out after {seconds} s waiting until: {what}. On top: {TopWindow ?? "nothing"}. Exit code: {Host.ExitCode?.ToString(CultureInfo.InvariantCulture) ?? "none"}");
             PassFrame();
         }
     }

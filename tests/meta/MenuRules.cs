@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Meta;
 
-/// <summary>The rules of the menus over a campaign that a test writes down. There are no windows; questions answer themselves.</summary>
+/// <summary>The menu rules over a campaign defined by the test. There are no windows, and questions are answered automatically.</summary>
 public sealed class MenuRules
 {
     private readonly ServiceContainer _services = new();

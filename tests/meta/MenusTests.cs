@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Meta;
 
-/// <summary>The way from the first screen to a battle, clicked like a player in the true game.</summary>
+/// <summary>The way from the first screen to a battle, clicked like a player in the real game.</summary>
 [Collection("Screens")]
 public sealed class MenusTests : IDisposable
 {

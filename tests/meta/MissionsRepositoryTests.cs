@@ -15,7 +15,7 @@ public sealed class MissionsRepositoryTests
         Assert.Equal([1, 0], missions.GetAllBlockingMissionsFor("A", France, 2).Select(mission => mission.index));
         Assert.Equal([0], missions.GetAllBlockingMissionsFor("A", France, 1).Select(mission => mission.index));
         Assert.Empty(missions.GetAllBlockingMissionsFor("A", France, 0)); // nothing opens it
-        Assert.Equal([4, 3], missions.GetAllBlockingMissionsFor("A", France, 3).Select(mission => mission.index)); // in a circle
+        Assert.Equal([4, 3], missions.GetAllBlockingMissionsFor("A", France, 3).Select(mission => mission.index)); // a dependency cycle
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>The record into which the game reads each data file. A new file needs its line here.</summary>
+/// <summary>The record type into which each data file is deserialized. A new file needs a line here.</summary>
 internal static class AssetTypes
 {
     private static readonly Dictionary<string, Type> Files = new()

@@ -4,7 +4,7 @@ using System.Reflection.PortableExecutable;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>All texts that stand in the game's code, as its compiled assemblies hold them.</summary>
+/// <summary>All string literals of the game's compiled assemblies.</summary>
 internal static class CodeLiterals
 {
     public static IReadOnlyList<string> All { get; } =

@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>What questions find wrong. Each fault begins with its place: the file, then steps into it.</summary>
+/// <summary>Collects the faults found. Each one starts with its location: the file, then the path inside it.</summary>
 public sealed class Faults
 {
     private readonly List<string> _all;
@@ -17,7 +17,7 @@ public sealed class Faults
     /// <summary>The faults of a data file.</summary>
     public Faults In(string address) => new(_all, $"{address}.json: ");
 
-    /// <summary>The faults of one entry; entries may lie in each other.</summary>
+    /// <summary>The faults of one entry; entries can be nested.</summary>
     public Faults At(string entry) => new(_all, $"{_place}{entry}, ");
 
     public void Add(string fault) => _all.Add(_place.EndsWith(", ", StringComparison.Ordinal) ? $"{_place[..^2]}: {fault}" : _place + fault);
@@ -41,21 +41,21 @@ public sealed class Faults
             Known(kind, name, known);
     }
 
-    /// <summary>No name may stand here twice.</summary>
+    /// <summary>Reports duplicate names.</summary>
     public void Once<T>(string kind, IEnumerable<T> names) where T : notnull
     {
         foreach (var (name, count) in names.CountBy(name => name))
             Expect(count == 1, $"the {kind} «{name}» stands here {count} times");
     }
 
-    /// <summary>Every expected name has to stand here.</summary>
+    /// <summary>Reports expected names that are missing.</summary>
     public void Complete<T>(string kind, IEnumerable<T> names, IEnumerable<T> expected)
     {
         foreach (var name in expected.Except(names))
             Add($"the {kind} «{name}» is missing");
     }
 
-    /// <summary>Each expected name has to stand here once, and no other one.</summary>
+    /// <summary>Reports missing, duplicate and unexpected names.</summary>
     public void Exactly<T>(string kind, IEnumerable<T> names, ICollection<T> expected) where T : notnull
     {
         var found = names.ToArray();

@@ -33,7 +33,7 @@ public sealed class Goal(TaskParameters node, Scenario scenario, bool isVictory,
     public bool IsVictory => isVictory;
     public bool IsGroup => !Kinds.ContainsKey(node.taskType);
 
-    /// <summary>The record of the goal's kind. Unknown keys are errors here: the game would pass over them.</summary>
+    /// <summary>The goal's parsed parameters. Unknown keys are errors here, because the game would silently ignore them.</summary>
     public object Parameters => _parameters ??=
         Json.Parse(node.parameters, $"{address}.json: {place}, parameters", Kinds[node.taskType]);
 

@@ -39,6 +39,6 @@ public sealed class Scenario
     /// <summary>All countries that own land at the start, led by the user or by computers.</summary>
     public int[] Players { get; }
 
-    /// <summary>None when the scenario forgets the province.</summary>
+    /// <summary>Null when the scenario omits the province.</summary>
     public ProvincePropertiesSettings? Get(int provinceId) => _provinces.GetValueOrDefault(provinceId);
 }

@@ -50,7 +50,7 @@ internal sealed class PurchaseFigures(string scenario) : WarFigures
             war.Get<IScienceRepository>().GetScienceFor(player.country.id).OnResearchStarted += _ => _researches++;
         }
 
-        /// <summary>Nothing for a power that is no longer great.</summary>
+        /// <summary>Null for a country that is no longer a great power.</summary>
         public Spending? EndTurn()
         {
             var savings = _player.availableResources / (double)_incomes.GetTurnIncomeFor(_player);

@@ -1,6 +1,6 @@
 namespace MapRoom.Bench;
 
-/// <summary>What a round of all computer players costs, in processor time: other programs don't lengthen that.</summary>
+/// <summary>The cost of a round of all computer players in CPU time, which other processes do not inflate.</summary>
 internal sealed class RoundTimes : WarFigures
 {
     private readonly List<double> _milliseconds = [];

@@ -45,12 +45,12 @@ public sealed class LocalDisk(Store store) : BaseObject, IDeviceDisk
         }
         catch (JsonException)
         {
-            // Told below, like an object that holds something else than texts.
+            // Reported below, like an object with non-string values.
         }
         return StartAfresh(collection, text);
     }
 
-    /// <summary>A player can be helped with the damaged text, and can play on without it.</summary>
+    /// <summary>Keeps the damaged text for recovery and lets the player continue without it.</summary>
     private Dictionary<string, string> StartAfresh(string collection, string damaged)
     {
         Log.Error($"the stored {collection} is damaged; it is kept as {EntryOf(collection)}{DamagedSuffix} and a fresh one starts");

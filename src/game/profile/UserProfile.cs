@@ -101,14 +101,14 @@ public sealed class UserProfile : UserDataStorage, IProfile
 
     private bool GetFlag(string key) => GetKey(key) == Yes;
 
-    /// <summary>What is no number is replaced, so that it is logged once.</summary>
+    /// <summary>An invalid value is overwritten, so that it is logged only once.</summary>
     private int GetNumber(string key, int defaultValue)
     {
         if (GetKey(key) is not { } text)
             return defaultValue;
         if (int.TryParse(text, CultureInfo.InvariantCulture, out var number))
             return number;
-        Log.Error($"the profile holds «{text}» as {key}, which is no number; {defaultValue} is taken");
+        Log.Error($"the profile holds «{text}» as {key}, which is not a number; using {defaultValue}");
         SetNumber(key, defaultValue);
         return defaultValue;
     }

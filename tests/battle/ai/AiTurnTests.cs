@@ -23,7 +23,7 @@ public sealed class AiTurnTests
         Assert.Contains(battle.Errors, line => line.Contains("'broken'", StringComparison.Ordinal));
     }
 
-    /// <summary>A preset's task without one would be skipped in silence.</summary>
+    /// <summary>A task without one would be skipped silently.</summary>
     [Fact]
     public void Every_name_of_a_task_or_of_a_fleets_action_has_its_class_bound()
     {

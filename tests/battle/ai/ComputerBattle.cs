@@ -2,10 +2,10 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Puts computer players into a small battle and notes down the orders they give.</summary>
+/// <summary>Adds computer players to a small battle and records their orders.</summary>
 internal static class ComputerBattle
 {
-    /// <summary>Each task by its name, with its parameters behind a blank: "Attack 100:;50".</summary>
+    /// <summary>Each task is its name, a space and its parameters: "Attack 100:;50".</summary>
     public static SmallBattlePlan WithTasks(this SmallBattlePlan plan, int countryId, params string[] tasks)
     {
         plan.Assets["configs/ai_tasks"] = new AiTasksParameters([new AiTasksPreset("test", [.. tasks.Select(Read)])]);
@@ -15,7 +15,7 @@ internal static class ComputerBattle
         return plan;
     }
 
-    /// <summary>The fleet preset "fleet": each action by its name, with its weight behind a blank.</summary>
+    /// <summary>The fleet preset "fleet". Each action is its name, a space and its weight.</summary>
     public static SmallBattlePlan WithFleetActions(this SmallBattlePlan plan, params string[] actions)
     {
         var weighted = actions.Select(Read)

@@ -49,7 +49,7 @@ public sealed class ComputerWarTests
         Assert.True(returns < marches.Count / 20, $"{returns} of {marches.Count} marches are undone in the next turn");
     }
 
-    /// <summary>Wars differ, and any change of the rules deals other dice: one of five may go its own way.</summary>
+    /// <summary>Any rule change shifts the random sequence, so one war in five may be an outlier.</summary>
     private static void AssertMostWarsGoWell(Func<int, string> play)
     {
         var strange = Enumerable.Range(1, 5).Select(play).Where(course => course != "").ToArray();
@@ -62,7 +62,7 @@ public sealed class ComputerWarTests
         && !war.Battle.GetProvinceNeighbours(march.sourceProvinceId).Any(neighbour =>
             war.Battle.AreInEnemiesRelations(war.Battle.GetProvinceOwnerId(neighbour.provinceId), war.Battle.currentPlayer.country.id));
 
-    /// <summary>What is wrong with the war; nothing if it goes as it should.</summary>
+    /// <summary>What is wrong with the war; empty if nothing is.</summary>
     private static string PlayOpening(int seed)
     {
         using var war = new ComputerWar(seed);

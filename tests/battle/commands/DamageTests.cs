@@ -16,7 +16,7 @@ public class DamageTests
         int Draw() => combat.GetDamage(attack, defence, attackSign, defenceSign, -0.3f, bestDefence);
 
         Assert.Equal(damages, Enumerable.Range(0, 4).Select(_ => Draw()).ToArray());
-        Assert.Throws<InvalidOperationException>(() => Draw()); // the dice have no 4
+        Assert.Throws<InvalidOperationException>(() => Draw()); // the random range excludes 4
     }
 
     [Theory]

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Countries 2 to 7 with the user as 2, and a list of everything that the relations model reports.</summary>
+/// <summary>Countries 2 to 7 with the user as 2, and a log of every event that the relations model raises.</summary>
 internal sealed class RelationsFixture
 {
     private const int UserId = 2;

@@ -3,8 +3,8 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Tests.Battle;
 
 /// <summary>
-/// Countries 2 to 7 with the user as 2, their true relations, and a calculator whose every answer the test writes down. Untold,
-/// all countries weigh 100, nobody likes anybody, and every roll succeeds.
+/// Countries 2 to 7 with the user as 2, the real relations model and a scripted calculator. By default all countries weigh 100, there
+/// are no sympathies, and every roll succeeds.
 /// </summary>
 internal sealed class Chancellery
 {

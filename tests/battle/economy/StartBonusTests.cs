@@ -55,7 +55,7 @@ public sealed class StartBonusTests
         using var first = BeginDrawingFrom(ScienceTreeType.Economy);
         first.EndTurn();
         first.RunFrames();
-        using var resumed = BeginDrawingFrom(ScienceTreeType.Science); // stands for another throw of the dice
+        using var resumed = BeginDrawingFrom(ScienceTreeType.Science); // simulates a different random draw
 
         Assert.Equal([1], resumed.Researched(ScienceTreeType.Economy));
         Assert.Equal(110, resumed.Get<IEconomyBonusesRepository>().GetProviderForCountry(Nation.Red)!.GetResourcesIncome(100));

@@ -42,7 +42,7 @@ public sealed partial class EveryEventTests
         }
     }
 
-    /// <summary>A place for a value, a term without a text, or two full stops.</summary>
+    /// <summary>An unfilled placeholder, an untranslated term, or a double full stop.</summary>
     [GeneratedRegex(@"[\[\]{}]|(events|missions|science)/ID_|\.\s*\.")]
     private static partial Regex Unfinished();
 

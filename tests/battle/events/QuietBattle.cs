@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The true game in which no event and no special task comes unless the test asks for it.</summary>
+/// <summary>The real game in which no event and no special task comes unless the test asks for it.</summary>
 internal static class QuietBattle
 {
     private const float Never = -100;

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>A small battle that can be left and taken up again at any moment.</summary>
+/// <summary>A small battle that can be saved and restored at any moment.</summary>
 internal sealed class RestartedBattle : IDisposable
 {
     private readonly Store _store = new();

@@ -123,7 +123,7 @@ public sealed class MapInputTests
         Release(100);
         Run();
         Assert.Equal(["0 put back"], _diary);
-        Assert.Equal(2, _camera.Calls.Count(call => call == nameof(IMapViewCamera.ZoomIn))); // the first one only sets the fingers down
+        Assert.Equal(2, _camera.Calls.Count(call => call == nameof(IMapViewCamera.ZoomIn))); // the first call only starts the pinch
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The true battle of Europe, played with the mouse on the host without a window.</summary>
+/// <summary>The real Europe battle, played with the mouse on the headless host.</summary>
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The windows of the true battle tell the truth, and keep the input to themselves.</summary>
+/// <summary>The windows of the real battle tell the truth, and keep the input to themselves.</summary>
 [Collection("Screens")]
 public sealed class ShownBattleTests : IDisposable
 {

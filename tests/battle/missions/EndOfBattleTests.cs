@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The true game at the end of a battle, left and started again at each step.</summary>
+/// <summary>The real game at the end of a battle, left and started again at each step.</summary>
 [Collection("Screens")]
 public sealed class EndOfBattleTests
 {

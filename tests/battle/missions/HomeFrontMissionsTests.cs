@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The true missions that are won by research, reinforcements or diplomacy.</summary>
+/// <summary>The real missions that are won by research, reinforcements or diplomacy.</summary>
 [Collection("Screens")]
 public sealed class HomeFrontMissionsTests
 {

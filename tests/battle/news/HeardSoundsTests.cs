@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Walks through the true game: each row is a deed and the sounds that begin within half a second of it.</summary>
+/// <summary>Walks through the full game: each row is an action and the sounds that start within half a second of it.</summary>
 [Collection("Screens")]
 public sealed class HeardSoundsTests
 {

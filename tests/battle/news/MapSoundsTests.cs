@@ -3,7 +3,7 @@ using static MapRoom.World.MapViewCameraZoomLevel;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>What is heard of the units and the replay in the true battle.</summary>
+/// <summary>What is heard of the units and the replay in the real battle.</summary>
 [Collection("Screens")]
 public sealed class MapSoundsTests : IDisposable
 {

@@ -3,8 +3,8 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Tests.Battle;
 
 /// <summary>
-/// France in 1939 with the true names and texts, and short words for the deeds that make news. Britain is its ally,
-/// Germany and Slovakia are its enemies.
+/// France in 1939 with the real names and texts, and helpers for the actions that make news. Britain is its ally, Germany and
+/// Slovakia are its enemies.
 /// </summary>
 public sealed class NewsBattle : IDisposable
 {

@@ -4,7 +4,7 @@ using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Each kind of news with the deed that makes it and what the player then reads.</summary>
+/// <summary>Each kind of news, with the action that causes it and the text that the player reads.</summary>
 public sealed class NewsKindsTests
 {
     private const int Belgium = 9, Slovakia = 16, Hungary = 17, Romania = 18, Italy = 24;

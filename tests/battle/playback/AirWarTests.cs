@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The true battle in the nearest level, with air strikes and attacks whose replay is skipped at random moments.</summary>
+/// <summary>The real battle in the nearest level, with air strikes and attacks whose replay is skipped at random moments.</summary>
 [Collection("Screens")]
 public sealed class AirWarTests : IDisposable
 {

@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>True fights of the small battle, and what their replay tells the map.</summary>
+/// <summary>Real fights of the small battle, and what their replay tells the map.</summary>
 public sealed class PerformedCommandClipTests
 {
     private readonly List<string> _diary = [];

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Battle;
 
-/// <summary>Writes down how it was played and ends when the test says so.</summary>
+/// <summary>A clip that records how it was played and ends when the test says so.</summary>
 internal sealed class TestClip(
     List<string> diary,
     string name,

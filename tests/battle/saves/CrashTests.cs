@@ -11,7 +11,7 @@ public sealed class CrashTests
 
     private readonly string _folder = Folders.NewTemporary();
 
-    /// <summary>The game is ended wherever it is: while computers move, while it saves, while a battle begins.</summary>
+    /// <summary>The process is killed at a random moment: while the AI moves, while it saves, while a battle starts.</summary>
     [Fact]
     public void Every_start_after_a_crash_goes_on_with_the_battle()
     {

@@ -3,7 +3,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>What must hold for every service of the true battle, whoever adds it.</summary>
+/// <summary>What must hold for every service of the real battle, whoever adds it.</summary>
 [Collection("Screens")]
 public sealed class WholeBattleTests
 {

@@ -3,7 +3,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The map's camera over Europe on a screen that nobody sees.</summary>
+/// <summary>The map camera over Europe, on a headless screen.</summary>
 public sealed class CameraFixture
 {
     public CameraFixture(MapViewCameraZoomLevel startLevel = MapViewCameraZoomLevel.X3View2DLandscape)

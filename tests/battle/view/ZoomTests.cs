@@ -76,7 +76,7 @@ public sealed class ZoomTests
         var view = new CameraFixture();
         var before = view.Eye.FieldOfView;
         view.Camera.PrepareForZoom();
-        view.Camera.ZoomIn(Centre, 0.5f); // the first call only tells where the fingers are
+        view.Camera.ZoomIn(Centre, 0.5f); // the first call only starts the pinch
         view.Camera.ZoomOut(Centre, 0.45f);
         view.Frames.Run(30);
 

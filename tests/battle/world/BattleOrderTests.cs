@@ -4,7 +4,9 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The order of the battle's installers decides what loads, happens and is saved first. Here stands what relies on it.</summary>
+/// <summary>
+/// The order of the battle's installers decides what is loaded, run and saved first. These tests pin the orders that matter.
+/// </summary>
 [Collection("Screens")]
 public sealed class BattleOrderTests
 {
@@ -61,7 +63,7 @@ public sealed class BattleOrderTests
     private static void AssertInOrder(IEnumerable<string> actual, params string[] expected) =>
         Assert.Equal(expected, actual.Where(expected.Contains).Distinct());
 
-    /// <summary>The battle's scene with an activator that only writes down who wants to be loaded.</summary>
+    /// <summary>The battle scene with an activator that only records the registered loaders.</summary>
     private sealed class RecordedScene(SceneDefinition battle) : SceneDefinition, IGameRegimeActivator
     {
         public List<string> Loaders { get; } = [];

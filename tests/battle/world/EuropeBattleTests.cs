@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The whole game with its true content; the computer leads everybody but the United Kingdom.</summary>
+/// <summary>The whole game with its real content; the computer leads everybody but the United Kingdom.</summary>
 [Collection("Screens")]
 public sealed class EuropeBattleTests : IDisposable
 {

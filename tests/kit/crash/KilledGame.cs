@@ -3,8 +3,8 @@ using static MapRoom.Tests.Kit.EuropeNation;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// A game that goes on with the stored battle and plays it, computers on all sides, until somebody ends its process. It
-/// writes the turn that it begins with, and later those that are certainly on the disk.
+/// Continues the stored battle with the AI on all sides until its process is killed. Prints the starting turn, and then each turn
+/// that is known to be on disk.
 /// </summary>
 public static class KilledGame
 {
@@ -40,7 +40,7 @@ public static class KilledGame
         }
     }
 
-    /// <summary>A restored battle says of itself exactly what was stored.</summary>
+    /// <summary>A restored battle must serialize to exactly the stored bytes.</summary>
     private static void CheckState(ComputerWar war)
     {
         var state = BattleProgressBlob.Write(war.Get<IReadOnlyList<IBattleProgressChunk>>());

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A <see cref="KilledGame"/> as its killer sees it.</summary>
+/// <summary>The test's handle on a <see cref="KilledGame"/> process.</summary>
 public sealed class KilledProcess : IDisposable
 {
     private readonly Process _process;
@@ -18,7 +18,7 @@ public sealed class KilledProcess : IDisposable
         ? int.Parse(line, CultureInfo.InvariantCulture)
         : throw new InvalidOperationException("The game ended: " + _process.StandardError.ReadToEnd());
 
-    /// <summary>Ends it as a power cut would, and returns the last turn that is certainly on the disk; none when it got to none.</summary>
+    /// <summary>Kills the process and returns the last turn known to be on disk, or null if it reported none.</summary>
     public int? Kill()
     {
         if (_process.HasExited)

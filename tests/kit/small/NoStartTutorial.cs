@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Every player counts as taught.</summary>
+/// <summary>Treats the tutorial as completed.</summary>
 public sealed class NoStartTutorial : BaseObject, IStartTutorial
 {
     public bool completed => true;

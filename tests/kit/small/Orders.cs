@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Orders of the acting player in a small battle, given past the windows that would ask him.</summary>
+/// <summary>Gives orders for the active player of a small battle, bypassing the dialogs.</summary>
 public static class Orders
 {
     /// <summary>With all idle units of the branch that the source holds.</summary>

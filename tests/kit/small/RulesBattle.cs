@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A battle of the true rules without a window, whatever its map and settings.</summary>
+/// <summary>A headless battle with the real rules, on any map and settings.</summary>
 public abstract class RulesBattle : IDisposable
 {
     private static readonly MapZoomLevelsConfig NoZoomLevels = new([], MapViewCameraZoomLevel.X1View3D);
@@ -105,7 +105,7 @@ public abstract class RulesBattle : IDisposable
         for (var frame = 0; !condition(); frame++)
         {
             if (frame > 1000)
-                throw new TimeoutException("The battle does not get through its loading");
+                throw new TimeoutException("The battle did not finish loading");
             RunFrames();
         }
     }

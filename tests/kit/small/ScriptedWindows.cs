@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Hands out the windows that a test has made, by the interface that the rules know; others never finish loading.</summary>
+/// <summary>Returns the test's fake windows by their view interface; any other window never finishes loading.</summary>
 public sealed class ScriptedWindows : IGuiWidgetLoader
 {
     private readonly Dictionary<Type, object> _windows = [];

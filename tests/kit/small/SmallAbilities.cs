@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Gives a country of a small battle abilities; untold, none has any.</summary>
+/// <summary>Gives abilities to a country of a small battle; by default none has any.</summary>
 public static class SmallAbilities
 {
     /// <summary>The parameters are the members of a JSON object, with apostrophes for quotes.</summary>

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>A battle of the true rules in memory: no window, no files. Made by a <see cref="SmallBattlePlan"/>.</summary>
+/// <summary>An in-memory battle with the real rules: no window, no files. Created by a <see cref="SmallBattlePlan"/>.</summary>
 public sealed class SmallBattle : RulesBattle
 {
     internal SmallBattle(SmallBattlePlan plan) : base(plan, [plan.Assets], new WorldMap("Small", SmallMap.Create()))

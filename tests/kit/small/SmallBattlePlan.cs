@@ -1,7 +1,7 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// What a small battle begins with. Untold, the Reds (the user) and the Blues are at war, the Greens want peace, nobody
+/// What a small battle begins with. By default the Reds (the user) and the Blues are at war, the Greens want peace, nobody
 /// has troops, and computer players pass their turns.
 /// <code>
 /// using var battle = new SmallBattlePlan()
@@ -34,7 +34,7 @@ public sealed class SmallBattlePlan
     /// <summary>Where the battle is saved; give it to the next plan to go on.</summary>
     public Store Store { get; set; } = new();
 
-    /// <summary>For tests about faults: logged errors are kept in the battle's Errors in place of failing the test.</summary>
+    /// <summary>For failure tests: logged errors are collected in the battle's Errors instead of failing the test.</summary>
     public bool MayFail { get; set; }
 
     public SmallBattlePlan Put(int count, TroopsUnitType type, int provinceId) => Change(provinceId, province => type switch

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>What a small battle is made of: the true rules, and stand-ins for what lies outside of a battle.</summary>
+/// <summary>The services of a small battle: the real rules, and stubs for everything outside the battle.</summary>
 public static class SmallBattleServices
 {
     public static void Bind(ServiceContainer services, SmallBattlePlan plan, Stage stage, AssetLibrary assets, Dialogs dialogs)

@@ -26,7 +26,7 @@ public static class SmallMap
 
     public static bool IsSea(int provinceId) => provinceId >= Place.WestSea;
 
-    /// <summary>Always new, since a scenario settles in it.</summary>
+    /// <summary>A new instance each time, since loading a scenario modifies it.</summary>
     public static MapData Create()
     {
         var general = new MapGeneralConfig(600, 300);

@@ -1,6 +1,6 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Gives the countries of a small battle something to research; untold, their trees are empty.</summary>
+/// <summary>Gives the countries of a small battle something to research; by default their trees are empty.</summary>
 public static class SmallScience
 {
     /// <summary>Costs 100, takes 3 turns and needs nothing.</summary>

@@ -4,8 +4,8 @@ using static MapRoom.Tests.Kit.EuropeNation;
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// The true game on the host without a window, with computer players on all sides. Any error fails the round. Its screens
-/// share state, so tests with it belong to the collection "Screens".
+/// The full game on the headless host with the AI on all sides. Any logged error fails the round. Myra's state is static, so tests
+/// that use it belong to the collection "Screens".
 /// </summary>
 public sealed class ComputerWar : IDisposable
 {
@@ -52,7 +52,7 @@ public sealed class ComputerWar : IDisposable
             PlayRound();
     }
 
-    /// <summary>Every owner and every land unit: equal for equal wars.</summary>
+    /// <summary>A fingerprint of all owners and land units, for comparing wars.</summary>
     public string Describe()
     {
         var text = new StringBuilder();

@@ -1,8 +1,8 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// Settles what waits for the user in a war without a person. He works on the rules and not in the windows: nobody watches
-/// the playback, so it falls behind by an amount that depends on the machine, and a seed must still give the same war.
+/// Answers the user's pending decisions in an AI-only war. It uses the rules directly, not the windows: the unwatched playback lags
+/// by a machine-dependent amount, and a seed must still give the same war.
 /// </summary>
 public sealed class UsersAdjutant(
     IBattle battle, IEventsWithOptionsQueue choices, IEventWithOptionsModel choice, IGuerrillaUpsiringCommandApplicator uprisings,

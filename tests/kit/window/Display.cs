@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>The display that a game's window fills: what a player sees there, and their mouse.</summary>
+/// <summary>The X11 display of a game window: screenshots and mouse input.</summary>
 public sealed unsafe partial class Display : IDisposable
 {
     private const string Windows = "libX11.so.6", Devices = "libXtst.so.6";
@@ -13,7 +13,7 @@ public sealed unsafe partial class Display : IDisposable
 
     private nint _display;
 
-    /// <summary>An X server resets when its last client has gone, and refuses new ones meanwhile.</summary>
+    /// <summary>An X server resets when its last client disconnects, and refuses new connections meanwhile.</summary>
     public Display()
     {
         if (!SpinWait.SpinUntil(() => (_display = Open(null)) != 0, ResetTime))
@@ -75,7 +75,7 @@ public sealed unsafe partial class Display : IDisposable
     [LibraryImport(Devices, EntryPoint = "XTestFakeButtonEvent")]
     private static partial int ChangeButton(nint display, uint button, int isDown, nuint delay);
 
-    /// <summary>The beginning of what the library returns.</summary>
+    /// <summary>The leading fields of Xlib's XImage.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Image
     {

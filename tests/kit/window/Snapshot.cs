@@ -2,14 +2,14 @@ using System.Drawing;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>What stood on the display at one moment.</summary>
+/// <summary>A screenshot of the display.</summary>
 public sealed class Snapshot(int width, int height, int[] pixels)
 {
     private const int Tolerance = 24;
 
     private readonly int[] _pixels = pixels;
 
-    /// <summary>How much of an area, from 0 to 1, has a colour like this one.</summary>
+    /// <summary>The fraction of an area, from 0 to 1, whose colour is close to this one.</summary>
     public float ShareOf(Color colour, Rectangle area) =>
         (float)Count(area, pixel => AreAlike(_pixels[pixel], colour.ToArgb())) / (area.Width * area.Height);
 

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Plays the turns of the computer players, a few short steps a frame. Everything that must outlast a frame is in the memory
-/// and in the relocation order.
+/// Plays the turns of the computer players, a few short steps per frame. State that outlives a frame is kept in the AI memory and the
+/// relocation order.
 /// </summary>
 public sealed class AiController : BaseObject, IUpdatable
 {
@@ -57,7 +57,7 @@ public sealed class AiController : BaseObject, IUpdatable
         while (Stopwatch.GetElapsedTime(start) < FrameBudget);
     }
 
-    /// <summary>Queued marches go first: the next task must see where they lead. False when nothing is left to do.</summary>
+    /// <summary>Queued relocations run first, because the next task must see their result. False when nothing is left to do.</summary>
     private bool TryDoStep(IPlayer player, IReadOnlyList<IAiTask> tasks)
     {
         if (_memory.GetVariable(AiMemoryVariable.CurrentTaskIndex, defaultValue: 0) >= tasks.Count)
@@ -135,7 +135,7 @@ public sealed class AiController : BaseObject, IUpdatable
         _memory.SetVariable(AiMemoryVariable.TaskRunTwice, repeat);
     }
 
-    /// <summary>A failed task would fail again in every frame, with the player locked out: the turn goes on without it.</summary>
+    /// <summary>A task that threw would throw again every frame with the input locked, so the turn continues without it.</summary>
     private void AbandonTask()
     {
         FinishTask(repeat: false);

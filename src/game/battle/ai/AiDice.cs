@@ -1,9 +1,9 @@
 namespace MapRoom.Ai;
 
-/// <summary>How computer players draw. Where there is no choice, no dice are thrown.</summary>
+/// <summary>Random choices of the AI. A choice with a single option consumes no random number.</summary>
 internal static class AiDice
 {
-    /// <summary>There must be an item.</summary>
+    /// <summary>The list must not be empty.</summary>
     public static T PickOne<T>(this IRandom random, IReadOnlyList<T> items) => items[items.Count == 1 ? 0 : random.Between(0, items.Count)];
 
     public static void Shuffle<T>(this IRandom random, List<T> items)
@@ -14,7 +14,7 @@ internal static class AiDice
             items.Reverse();
     }
 
-    /// <summary>Each place swaps with any other, so the orders are not quite equally likely.</summary>
+    /// <summary>A naive shuffle: each item swaps with any other, so the permutations are slightly biased.</summary>
     public static void SwapEach<T>(this IRandom random, IList<T> items)
     {
         for (var i = 0; i < items.Count; i++)

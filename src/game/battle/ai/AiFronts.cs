@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>How computer players look at the map.</summary>
+/// <summary>Map queries for the AI.</summary>
 internal static class AiFronts
 {
     public static bool IsEnemyProvince(this IBattle battle, int provinceId, int playerCountryId) =>
@@ -18,7 +18,7 @@ internal static class AiFronts
         return false;
     }
 
-    /// <summary>Of the land units without artillery.</summary>
+    /// <summary>The total strength of adjacent enemy land units, artillery excluded.</summary>
     public static float GetEnemyNeighboursStrength(this IBattle battle, int provinceId, int playerCountryId)
     {
         var strength = 0f;
@@ -28,7 +28,7 @@ internal static class AiFronts
         return strength;
     }
 
-    /// <summary>A new list. The player's seas are left out: land troops neither stand there nor fall back there.</summary>
+    /// <summary>Returns a new list. The player's seas are excluded, since land troops can neither stand nor retreat there.</summary>
     public static List<int> GetOwnLandAround(this IBattle battle, int provinceId, IPlayer player)
     {
         var provinces = new List<int>();

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>The tasks reach their repository in this order. The players themselves belong to the battle's installer.</summary>
+/// <summary>Tasks are registered with their repository in binding order. The players are bound by the battle's installer.</summary>
 public sealed class AiInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

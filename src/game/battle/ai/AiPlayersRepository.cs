@@ -11,7 +11,7 @@ public sealed class AiPlayersRepository(IProvincesFiltersFactory provincesFilter
 
     public IPlayer? GetPlayerBy(int countryId) => _players.Find(player => player.country.id == countryId);
 
-    /// <summary>Everybody who owns land at the start, in the order of the map's provinces. Guerrillas can rise in any battle.</summary>
+    /// <summary>Creates a player for every country that owns land at the start, in province order, and one for the guerrillas.</summary>
     public override IEnumerator LoadData(IProvincesPropertiesConfig provincesConfig, ICountriesRepository countriesRepository, IBattleConfig battleConfig)
     {
         int[] withoutPlayer = [countriesRepository.neutralCountryId, countriesRepository.oceanCountryId, countriesRepository.guerrillaCountryId, battleConfig.userCountryId];
@@ -25,7 +25,7 @@ public sealed class AiPlayersRepository(IProvincesFiltersFactory provincesFilter
     private void AddPlayer(int countryId, ICountriesRepository countriesRepository, IBattleConfig battleConfig)
     {
         var country = countriesRepository.GetCountryBy(countryId)
-            ?? throw new InvalidDataException($"Country {countryId} owns a province of scenario '{battleConfig.selectedScenarioId}' but is no country of the game.");
+            ?? throw new InvalidDataException($"Country {countryId} owns a province of scenario '{battleConfig.selectedScenarioId}' but is not in configs/countries.");
         var preset = behaviorsConfig.GetPresetNameFor(countryId, battleConfig.selectedScenarioId);
         _players.Add(new AiPlayer(country, provincesFiltersFactory, preset));
     }

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Sets of provinces in the memory, by which one task tells later ones what to leave alone in this turn.</summary>
+/// <summary>Sets of provinces in the AI memory, with which a task tells later tasks what to leave alone this turn.</summary>
 internal static class AiProvinceMarks
 {
     public static void Mark(this IAiMemory memory, AiMemoryVariable variableId, IEnumerable<int> provinces) =>

@@ -2,10 +2,10 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>How computer players look at troops. Artillery counts neither in attack nor in defence.</summary>
+/// <summary>Troop queries for the AI. Artillery counts neither in attack nor in defence.</summary>
 internal static class AiUnits
 {
-    /// <summary>Of the land units without artillery; 0 for no troops.</summary>
+    /// <summary>The strength of the land units, artillery excluded; 0 without troops.</summary>
     public static float GetFightingStrength(this IPlayerArmyTroops? troops)
     {
         var strength = 0f;
@@ -28,7 +28,7 @@ internal static class AiUnits
         return total;
     }
 
-    /// <summary>Artillery too.</summary>
+    /// <summary>Includes artillery.</summary>
     public static void AddIdleLandUnits(this List<RelocatedUnit> units, int provinceId, IPlayer player)
     {
         foreach (var unit in player.army.GetTroopsAt(provinceId).Units(TroopsBranch.Land))

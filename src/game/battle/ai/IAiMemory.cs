@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>What must last between two steps of a computer player's turn. Empty between turns.</summary>
+/// <summary>State kept between the steps of a computer player's turn. Empty between turns.</summary>
 public interface IAiMemory
 {
     void SetVariable(AiMemoryVariable variableId, object value);

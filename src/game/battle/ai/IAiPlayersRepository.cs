@@ -3,7 +3,7 @@ namespace MapRoom.Ai;
 /// <summary>The computer players in the order of their moves, the guerrillas last.</summary>
 public interface IAiPlayersRepository
 {
-    /// <summary>With the guerrillas.</summary>
+    /// <summary>Includes the guerrillas.</summary>
     int playersTotal { get; }
 
     IPlayer GetPlayerAt(int playerIndex);

@@ -1,9 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>
-/// The one order in which computer players go through units and provinces. Equals are told apart by id, so that the same
-/// seed always gives the same game.
-/// </summary>
+/// <summary>The AI's sort order for units and provinces. Ties are broken by id, which keeps a seeded game deterministic.</summary>
 internal static class Ranking
 {
     public static void SortBestFirst(List<AiBattleCommandsTarget> targets) =>

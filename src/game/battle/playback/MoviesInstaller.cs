@@ -2,10 +2,7 @@ using MapRoom.Hud;
 
 namespace MapRoom.Playback;
 
-/// <summary>
-/// The playback of a battle. Producers hear of an event in this order, and a performed command is shown in the order of the
-/// episodes.
-/// </summary>
+/// <summary>The battle's playback. Producers receive events in binding order, and episodes play in binding order too.</summary>
 public sealed class MoviesInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

@@ -3,7 +3,7 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The statistics and the pages of the countries, in the true game.</summary>
+/// <summary>The statistics and the country pages, in the full game.</summary>
 [Collection("Screens")]
 public sealed class CountryPagesTests
 {

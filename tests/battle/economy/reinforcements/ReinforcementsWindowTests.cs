@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The United Kingdom buys troops with the mouse in the true battle.</summary>
+/// <summary>The United Kingdom buys troops with the mouse in the real battle.</summary>
 [Collection("Screens")]
 public sealed class ReinforcementsWindowTests : IDisposable
 {

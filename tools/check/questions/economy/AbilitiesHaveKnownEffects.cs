@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each ability name effects that exist, with parameters that are JSON? An unknown effect is skipped in silence.</summary>
+/// <summary>
+/// Does each ability name effects that exist, with parameters that are valid JSON? An unknown effect is skipped silently.
+/// </summary>
 public sealed class AbilitiesHaveKnownEffects : IQuestion
 {
     private const string Address = "configs/countries_passive_abilities";

@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each country's outline have few enough points? The search for a place for its name grows with their third power.</summary>
+/// <summary>Does each country's outline have few enough points? Placing its name is cubic in their number.</summary>
 public sealed class CountryOutlinesAreShort : IQuestion
 {
     private const int MostPoints = 300;

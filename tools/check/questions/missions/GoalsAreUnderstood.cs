@@ -1,8 +1,7 @@
 namespace MapRoom.ContentCheck;
 
 /// <summary>
-/// Does each goal have the parameters of its kind, letter for letter? The game passes over a key that it does not know, and asks
-/// for something else.
+/// Does each goal have exactly the parameters of its kind? The game silently ignores an unknown key, which changes the goal.
 /// </summary>
 public sealed class GoalsAreUnderstood : IQuestion
 {

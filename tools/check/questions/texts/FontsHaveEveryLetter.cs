@@ -26,7 +26,7 @@ public sealed class FontsHaveEveryLetter : IQuestion
 
     private static unsafe string FindMissing(string file, char[] letters)
     {
-        var font = StbTrueType.CreateFont(File.ReadAllBytes(file), 0) ?? throw new InvalidDataException($"{file} is no font");
+        var font = StbTrueType.CreateFont(File.ReadAllBytes(file), 0) ?? throw new InvalidDataException($"{file} is not a font");
         return string.Concat(letters.Where(letter => StbTrueType.stbtt_FindGlyphIndex(font, letter) == 0));
     }
 }

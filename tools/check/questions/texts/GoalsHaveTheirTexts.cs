@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each goal have a second text with its counter, and only places for values that its kind fills?</summary>
+/// <summary>Does each goal have a second text with its counter, and only placeholders that its kind fills?</summary>
 public sealed class GoalsHaveTheirTexts : IQuestion
 {
     private static readonly Regex Place = new(@"\[([a-z_]+)\]");

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each text have the same places for values in every language?</summary>
+/// <summary>Does each text have the same placeholders in every language?</summary>
 public sealed class PlacesForValuesAgree : IQuestion
 {
     private static readonly Regex Place = new(@"\{\[[A-Z0-9_]+\]\}|\{\d\}|\[[a-z_]+\d?\]");

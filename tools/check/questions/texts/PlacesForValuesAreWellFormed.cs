@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each text have only one kind of places for values, and no other braces?</summary>
+/// <summary>Does each text use only one style of placeholder, and no other braces?</summary>
 public sealed class PlacesForValuesAreWellFormed : IQuestion
 {
     private static readonly Regex[] Kinds = [new(@"\{\[[A-Z0-9_]+\]\}"), new(@"\{\d\}"), new(@"(?<!\{)\[[a-z_]+\d?\]")];

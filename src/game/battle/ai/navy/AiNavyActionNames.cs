@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace MapRoom.Ai;
 
-/// <summary>The actions that a fleet preset can list, each with the class that does the work.</summary>
+/// <summary>Maps the action names of a fleet preset to their classes.</summary>
 public static class AiNavyActionNames
 {
     private static readonly FrozenDictionary<string, string> ActionTypes = new Dictionary<string, string>
@@ -20,6 +20,6 @@ public static class AiNavyActionNames
 
     public static IReadOnlyCollection<string> All => ActionTypes.Keys;
 
-    /// <summary>Every unknown name leaves the flotilla where it is.</summary>
+    /// <summary>An unknown name maps to the action that skips the move.</summary>
     public static string ToActionType(string actionName) => ActionTypes.GetValueOrDefault(actionName, nameof(SkipMoveAiNavyAction));
 }

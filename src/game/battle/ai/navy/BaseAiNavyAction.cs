@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>What all actions of fleets share: finding the flotilla, and leaving alone one that others have joined.</summary>
+/// <summary>Base of the fleet actions: finds the flotilla and skips one that others have joined this turn.</summary>
 public abstract class BaseAiNavyAction(
     ITargetProvincesSelector provincesSelector, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : AiBehavior(commandsExecutor, random), IAiNavyAction
@@ -19,13 +19,13 @@ public abstract class BaseAiNavyAction(
             || DoCustomTaskLogic(new Flotilla(navyTroopsProvince.id, idleUnits), player, memory);
     }
 
-    /// <summary>True when the flotilla is settled for this turn.</summary>
+    /// <summary>True when the flotilla is done for this turn.</summary>
     protected abstract bool DoCustomTaskLogic(Flotilla flotilla, IPlayer player, IAiMemory memory);
 
     protected IReadOnlyList<AiCommandPossibleTarget> GetNeighbours(int provinceId, ITargetNeighbourFilter filter) =>
         provincesSelector.SelectNeighbourTargetsFor(provinceId, filter);
 
-    /// <summary>Orders the whole flotilla to one of the targets, by chance, and tells to which.</summary>
+    /// <summary>Orders the whole flotilla to a random target and returns that target.</summary>
     protected int Order(BattleCommandType commandType, Flotilla flotilla, IReadOnlyList<AiCommandPossibleTarget> targets)
     {
         var targetId = GetRandomTargetFrom(targets);
@@ -42,7 +42,7 @@ public abstract class BaseAiNavyAction(
         return true;
     }
 
-    /// <summary>Of all ships there, idle or not.</summary>
+    /// <summary>The strength of all ships there, idle or not.</summary>
     protected static float GetNavyStrength(AiCommandPossibleTarget target) =>
         target.GetUnitsParamsSum([TroopsBranch.Navy], [unit => unit.strength])[0];
 }

@@ -6,7 +6,7 @@ public sealed record BestTargets(IReadOnlyList<AiCommandPossibleTarget> targets,
     /// <summary>Scores that differ by less are equal.</summary>
     private const float Tolerance = 0.1f;
 
-    /// <summary>There must be a candidate.</summary>
+    /// <summary>The candidates must not be empty.</summary>
     public static BestTargets Among(IReadOnlyList<AiCommandPossibleTarget> candidates, Func<AiCommandPossibleTarget, float> getScore)
     {
         List<AiCommandPossibleTarget> best = [candidates[0]];

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Provinces where an enemy has troops: either the seas or the land.</summary>
+/// <summary>Accepts provinces with enemy troops, either at sea or on land.</summary>
 internal sealed class EnemyTroopsFilter(int playerCountryId, bool atSea) : ITargetNeighbourFilter
 {
     public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>

@@ -1,8 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Moves the fleets: for one flotilla after the other it draws actions of the fleet preset by weight, never the same one
-/// twice, until one settles the flotilla. One attempt is one step.
+/// Moves the fleets. For each flotilla it picks the preset's actions at random by weight, without repeats, until one succeeds. Each
+/// attempt is one step.
 /// </summary>
 public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvincesRepository provincesRepository, IRandom random)
     : BaseObject, IAiTask
@@ -26,7 +26,7 @@ public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvin
         }
         if (navyProvinces.Count > 0)
             return false;
-        memory.RemoveVariable(AiMemoryVariable.SourceProvinces); // the next task keeps its own list there
+        memory.RemoveVariable(AiMemoryVariable.SourceProvinces); // the next task reuses this variable
         return true;
     }
 
@@ -54,7 +54,7 @@ public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvin
         return provinces;
     }
 
-    /// <summary>Those that the first flotilla has not tried yet.</summary>
+    /// <summary>The actions that the first flotilla has not tried yet.</summary>
     private List<IAiNavyAction> GetAvailableActions(IPlayer player, IAiMemory memory)
     {
         if (memory.GetVariable<List<IAiNavyAction>?>(AiMemoryVariable.NavyActions, defaultValue: null) is { } untried)
@@ -64,7 +64,7 @@ public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvin
         return actions;
     }
 
-    /// <summary>Takes the drawn action out of the list. Without any weight the last one is drawn.</summary>
+    /// <summary>Removes the selected action from the list. If all weights are zero, the last one is selected.</summary>
     private IAiNavyAction SelectActionByProbability(List<IAiNavyAction> actions)
     {
         var totalProbability = SumActionsProbability(actions);

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Seas that a whole flotilla can enter without a fight: nobody's, or the player's own with room.</summary>
+/// <summary>Accepts seas that a whole flotilla can enter without a fight: neutral ones, and the player's own with enough room.</summary>
 internal sealed class NavyTroopsRelocationTargetsFilter(IPlayer player, int desiredFreeSlots) : ITargetNeighbourFilter
 {
     public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) => player.IsOwnerOf(neighbour.provinceId)

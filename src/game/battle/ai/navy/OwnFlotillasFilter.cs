@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Seas where the player has ships, and room for so many more.</summary>
+/// <summary>Accepts seas where the player has ships and the given number of free slots.</summary>
 internal sealed class OwnFlotillasFilter(IPlayer player, int freeSlotsRequiredTotal) : ITargetNeighbourFilter
 {
     public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>

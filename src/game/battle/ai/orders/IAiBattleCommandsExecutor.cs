@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>How computer players give orders: each is carried out before the call returns.</summary>
+/// <summary>Executes the AI's commands synchronously.</summary>
 public interface IAiBattleCommandsExecutor
 {
     void ExecuteCommand(BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);

@@ -1,17 +1,17 @@
 namespace MapRoom.Ai;
 
-/// <summary>Queue of marches that take several steps. Tasks fill it, the turn's driver walks it.</summary>
+/// <summary>A queue of relocations that take several steps. Tasks fill it and the AI controller executes it.</summary>
 public interface IUnitsRelocationOrder
 {
     bool hasPendingOrders { get; }
 
-    /// <summary>One step of the first order.</summary>
+    /// <summary>Executes one step of the first order.</summary>
     void PerformPendingOrders();
 
-    /// <summary>The list belongs to the order from now on.</summary>
+    /// <summary>The order takes ownership of the list.</summary>
     void EnqueueOrder(int destinationProvinceId, List<RelocatedUnit> units);
 
-    /// <summary>Gives the first order up; its units stay where they are.</summary>
+    /// <summary>Cancels the first order; its units stay where they are.</summary>
     void CancelCurrentOrder();
 
     void Clear();

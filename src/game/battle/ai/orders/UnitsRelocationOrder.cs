@@ -28,11 +28,11 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
             _orders.Dequeue();
     }
 
-    /// <summary>An earlier order may have made the enemy give up and leave the province to a friend.</summary>
+    /// <summary>An earlier order may have made the enemy surrender, passing the province to a friendly country.</summary>
     private bool MayEnter(int provinceId) =>
         battle.currentPlayer.IsOwnerOf(provinceId) || battle.IsEnemyProvince(provinceId, battle.currentPlayer.country.id);
 
-    /// <summary>Dead, moved by a task in the meantime, or done for this turn: such a unit would exist or act twice.</summary>
+    /// <summary>A unit that died, was moved by a task or has already acted would otherwise be duplicated or act twice.</summary>
     private bool CannotMove(RelocatedUnit record) => record.unit.state != TroopsUnitState.Idle
         || battle.currentPlayer.army.GetTroopsAt(record.provinceId)?.HasUnit(record.unit) != true;
 
@@ -74,7 +74,7 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
         return groups;
     }
 
-    /// <summary>Brings the units closer for a later step, or gives the order up.</summary>
+    /// <summary>Moves the units closer for a later step, or cancels the order.</summary>
     private void MoveUnitToDestinationNeighbours(Order order)
     {
         var player = battle.currentPlayer;

@@ -19,7 +19,7 @@ public sealed class AiBehaviorPresetsConfig : AsyncDataInitializer<IAssetsContai
     private static TaskExecutionConfig ToConfig(AiTasksSettings task, string presetName)
     {
         if (!AiTaskNames.IsKnown(task.name))
-            Log.Line($"{Address}: the preset '{presetName}' names an unknown task '{task.name}'; its fleets move in its place.");
+            Log.Line($"{Address}: the preset '{presetName}' names an unknown task '{task.name}'; the navy task runs instead.");
         return new TaskExecutionConfig(AiTaskNames.ToTaskType(task.name), task.parameters);
     }
 }

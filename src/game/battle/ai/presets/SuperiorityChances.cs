@@ -1,15 +1,15 @@
 namespace MapRoom.Ai;
 
-/// <summary>How likely a task acts at which superiority.</summary>
+/// <summary>The probability that a task acts, for each range of superiority.</summary>
 public sealed record SuperiorityChances(IReadOnlyList<SuperiorityRange> ranges, IReadOnlyList<int> probabilities)
 {
-    /// <summary>Below it a task never acts.</summary>
+    /// <summary>The minimum superiority at which the task acts.</summary>
     public float bottom => ranges[0].lowerBound;
 
     /// <summary>The superiority that a task gathers units for.</summary>
     public float top => ranges[^1].lowerBound;
 
-    /// <summary>In percent. Where no range is given, nothing speaks against acting.</summary>
+    /// <summary>In percent. A superiority outside all ranges always acts.</summary>
     public int GetProbability(float superiority)
     {
         for (var i = 0; i < ranges.Count; i++)
@@ -23,7 +23,7 @@ public sealed record SuperiorityChances(IReadOnlyList<SuperiorityRange> ranges, 
     {
         var parts = text.Split(';');
         if (parts.Length < 2)
-            throw new FormatException($"'{text}' has no chances: write them behind the ranges after a semicolon.");
+            throw new FormatException($"'{text}' has no chances: add them after the ranges, separated by a semicolon.");
         var ranges = Array.ConvertAll(parts[0].Split(','), ParseRange);
         var probabilities = Array.ConvertAll(parts[1].Split(','), chance => int.Parse(chance, CultureInfo.InvariantCulture));
         return ranges.Length <= probabilities.Length
@@ -35,7 +35,7 @@ public sealed record SuperiorityChances(IReadOnlyList<SuperiorityRange> ranges, 
     {
         var bounds = text.Split(':');
         if (bounds.Length < 2)
-            throw new FormatException($"The range '{text}' needs a colon behind its lower bound.");
+            throw new FormatException($"The range '{text}' needs a colon after its lower bound.");
         return new SuperiorityRange(ParseBound(bounds[0]), bounds[1] == "" ? float.MaxValue : ParseBound(bounds[1]));
     }
 

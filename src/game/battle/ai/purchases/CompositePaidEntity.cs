@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Several entries, of which one is bought by chance.</summary>
+/// <summary>A group of entries, of which a random one is bought.</summary>
 internal sealed class CompositePaidEntity(IAiPaidEntity[] entities, IRandom random) : BaseObject, IAiPaidEntity
 {
     public bool Purchase(IPlayer player)

@@ -2,7 +2,7 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>Chooses the province for some kinds of reinforcements. There is none while all are full.</summary>
+/// <summary>Chooses the arrival province for some kinds of reinforcements; finds none while all are full.</summary>
 public interface IAiReinforcementsLocator
 {
     const int NoLocation = -1;

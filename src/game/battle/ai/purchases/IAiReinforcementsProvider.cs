@@ -2,7 +2,7 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>How computer players get at reinforcements.</summary>
+/// <summary>The AI's access to reinforcements.</summary>
 public interface IAiReinforcementsProvider
 {
     IReinforcements? GetReinforcementsBy(string reinforcementsId, int playerCountryId);

@@ -4,6 +4,6 @@ namespace MapRoom.Ai;
 
 public interface IAiReinforcementsProvinceSelector
 {
-    /// <summary>Where the units shall appear; -1 for nowhere.</summary>
+    /// <summary>The province where the units arrive, or -1.</summary>
     int SelectProvinceFor(IReinforcements reinforcements, IPlayer player);
 }

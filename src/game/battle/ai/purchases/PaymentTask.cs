@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Buys the first entry of the shopping list that can be had; in every n-th turn, each one that can.</summary>
+/// <summary>Buys the first available entry of the shopping list; every n-th turn it buys all available ones.</summary>
 public sealed class PaymentTask(IAiPlayersPaidEntitiesRepository paidEntities, IBattle battle) : BaseObject, IAiTask
 {
     private readonly Dictionary<string, int> _maxPaymentsPeriod = [];

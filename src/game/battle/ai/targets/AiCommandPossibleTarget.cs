@@ -2,10 +2,10 @@ namespace MapRoom.Ai;
 
 public delegate bool ProvinceCheck(int provinceId, IBattle battle);
 
-/// <summary>A province that a task may choose, with what it wants to know of it.</summary>
+/// <summary>A candidate target province, with the queries that tasks use to rate it.</summary>
 public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
 {
-    /// <summary>The distance to what cannot be reached within the bound of the search.</summary>
+    /// <summary>The distance to anything beyond the search limit.</summary>
     public const int Unreachable = int.MaxValue;
 
     private const int SearchBound = 20;

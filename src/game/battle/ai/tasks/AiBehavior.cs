@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>What tasks and the actions of fleets have in common: giving orders and leaving things to chance.</summary>
+/// <summary>Base of tasks and fleet actions: helpers for issuing commands and making random decisions.</summary>
 public abstract class AiBehavior(IAiBattleCommandsExecutor commandsExecutor, IRandom random) : BaseObject
 {
     public IAiBattleCommandsExecutor commandsExecutor { get; } = commandsExecutor;
@@ -11,7 +11,7 @@ public abstract class AiBehavior(IAiBattleCommandsExecutor commandsExecutor, IRa
 
     protected int GetRandomTargetFrom(IReadOnlyList<AiCommandPossibleTarget> targets) => random.PickOne(targets).provinceId;
 
-    /// <summary>0 to 0 is not a number: it lies neither below the ranges nor in one, so nothing speaks against acting.</summary>
+    /// <summary>0 / 0 is NaN, which is neither below the ranges nor inside one, so the action is performed.</summary>
     protected bool ShouldPerformAction(float superiority, SuperiorityChances chances) =>
         !(superiority < chances.bottom) && random.Between(0, 100) < chances.GetProbability(superiority);
 

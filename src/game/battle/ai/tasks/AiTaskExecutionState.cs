@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>What a task notes down during one step.</summary>
+/// <summary>A task's working state during one step.</summary>
 public class AiTaskExecutionState : BaseObject
 {
     private const int NoProvince = -1;
@@ -8,7 +8,7 @@ public class AiTaskExecutionState : BaseObject
     /// <summary>True in the step that collected the source provinces.</summary>
     public bool firstExecution { get; set; }
 
-    /// <summary>The provinces still to handle. The list is the memory's own: what is removed here stays removed.</summary>
+    /// <summary>The provinces still to process. This is the list held in the AI memory, so removals persist between steps.</summary>
     public List<int> sourceProvinces { get; set; } = [];
 
     public int selectedProvince { get; set; } = NoProvince;

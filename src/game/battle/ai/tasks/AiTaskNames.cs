@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace MapRoom.Ai;
 
-/// <summary>The tasks that a preset can list, each with the class that does the work.</summary>
+/// <summary>Maps the task names of a preset to their classes.</summary>
 public static class AiTaskNames
 {
     private static readonly FrozenDictionary<string, string> TaskTypes = new Dictionary<string, string>
@@ -35,6 +35,6 @@ public static class AiTaskNames
 
     public static bool IsKnown(string taskName) => TaskTypes.ContainsKey(taskName);
 
-    /// <summary>Every unknown name is a task for the fleets.</summary>
+    /// <summary>An unknown name maps to the navy task.</summary>
     public static string ToTaskType(string taskName) => TaskTypes.GetValueOrDefault(taskName, nameof(NavyTask));
 }

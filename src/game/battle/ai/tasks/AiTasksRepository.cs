@@ -20,7 +20,9 @@ public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IR
         return tasks;
     }
 
-    /// <summary>A country that skips a task plays on; one that fails to begin would hold up the whole battle.</summary>
+    /// <summary>
+    /// A misconfigured task is skipped: the country can play without it, while an exception here would stop the battle from loading.
+    /// </summary>
     private static bool TryConfigure(IAiTask task, string presetName, TaskExecutionConfig config)
     {
         try

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>A task that goes through provinces, one a step, so that the frame can end in between.</summary>
+/// <summary>A task that processes one province per step, so that its work can be spread over frames.</summary>
 public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
     : AiBehavior(commandsExecutor, random), IAiTask where TState : AiTaskExecutionState, new()
 {
@@ -10,7 +10,7 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
 
     public virtual bool repeatTwice => false;
 
-    /// <summary>The player's own provinces, or else those of its enemies next to them.</summary>
+    /// <summary>True for the player's own provinces, false for the adjacent enemy ones.</summary>
     protected virtual bool useNativeProvincesAsSources => true;
 
     public virtual bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory) =>
@@ -51,7 +51,7 @@ public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecut
         return true;
     }
 
-    /// <summary>An earlier step may have taken an enemy province, or made its owner give up and leave it to others.</summary>
+    /// <summary>An earlier step may have captured an enemy province, or made its owner surrender it to another country.</summary>
     private bool HasChangedSides(int provinceId, IPlayer player) =>
         !useNativeProvincesAsSources && !battle.IsEnemyProvince(provinceId, player.country.id);
 

@@ -1,9 +1,9 @@
 namespace MapRoom.Ai;
 
-/// <summary>One kind of work in a computer player's turn. A single object serves all players and presets.</summary>
+/// <summary>One kind of work in a computer player's turn. A single instance serves all players and presets.</summary>
 public interface IAiTask
 {
-    /// <summary>Asked only before the task begins, not between its steps.</summary>
+    /// <summary>Checked only before the task starts, not between its steps.</summary>
     bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory);
 
     bool repeatTwice { get; }

@@ -2,7 +2,7 @@ using MapRoom.Hud;
 
 namespace MapRoom.Ai;
 
-/// <summary>An invisible sheet over the whole screen that keeps clicks from the battle.</summary>
+/// <summary>A transparent full-screen overlay that blocks clicks.</summary>
 public sealed class AiMoveLockInputItem : BattleHudItem
 {
     public override void ActivateFor(PlayerControllerType activePlayerController) =>

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Binds nothing on purpose: no battle that is shipped has the debug panel.</summary>
+/// <summary>Intentionally empty: the debug panel is not part of the shipped game.</summary>
 public sealed class CheatsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

@@ -12,7 +12,7 @@ public interface ISelectedProvince
 
     event ProvinceUnitsSelectedDelegate OnUnitsSelected;
 
-    /// <summary>Listeners find the selection empty already; the argument is the province it had.</summary>
+    /// <summary>The selection is already empty when this is raised; the argument is the previously selected province.</summary>
     event ProvinceSelectionCancelled OnSelectionCancelled;
 
     /// <summary>-1 when nothing is selected.</summary>

@@ -8,16 +8,16 @@ public delegate bool ProvinceHoldDelegate(int provinceId, Vector3 worldPosition)
 public delegate bool ProvinceDragDelegate(Vector3 worldPosition);
 public delegate void ProvinceDragCancelDelegate();
 
-/// <summary>Turns points on the map into events of provinces; -1 is no province.</summary>
+/// <summary>Converts points on the map into province events; -1 means no province.</summary>
 public interface IUserCommandsHandler
 {
     event ProvinceTouchDownDelegate OnProvinceTouchDown;
     event ProvinceTouchUpDelegate OnProvinceTouchUp;
 
-    /// <summary>The last listener tells whether the hold was taken.</summary>
+    /// <summary>The last listener's return value says whether the hold was handled.</summary>
     event ProvinceHoldDelegate OnProvinceHold;
 
-    /// <summary>The last listener tells whether the drag was taken.</summary>
+    /// <summary>The last listener's return value says whether the drag was handled.</summary>
     event ProvinceDragDelegate OnProvinceDrag;
 
     event ProvinceDragCancelDelegate OnProvinceDragCancel;

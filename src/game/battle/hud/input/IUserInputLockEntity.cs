@@ -3,7 +3,7 @@ namespace MapRoom.Hud;
 public delegate void RequireUserInputLockDelegate();
 public delegate void UnlockUserInputDelegate();
 
-/// <summary>A service of the battle that shows something which the user must not disturb.</summary>
+/// <summary>A battle service that needs the user's input blocked while it shows something.</summary>
 public interface IUserInputLockEntity
 {
     event RequireUserInputLockDelegate OnUserInputLockRequired;

@@ -5,7 +5,7 @@ public interface IUserInputLockView : IDisposable
     /// <summary>Covers every other window.</summary>
     void Show();
 
-    /// <summary>Covers those opened since.</summary>
+    /// <summary>Covers the windows opened since it was shown.</summary>
     void BringToFront();
 
     void Hide();

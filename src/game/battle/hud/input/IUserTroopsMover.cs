@@ -5,7 +5,7 @@ namespace MapRoom.Hud;
 /// <summary>Null when no command was made.</summary>
 public delegate void UserTroopsMoveCreatedDelegate(IBattleCommand? createdCommand);
 
-/// <summary>Which moves the user can make, and the making of them.</summary>
+/// <summary>Finds the moves available to the user and creates their commands.</summary>
 public interface IUserTroopsMover
 {
     event BattleCommandCancelledDelegate OnTroopsMoveCancelled;
@@ -20,7 +20,7 @@ public interface IUserTroopsMover
 
     IReadOnlyList<IProtectedArea>? GetProtectedAreas(int sourceProvinceId, TroopsBranch branch);
 
-    /// <summary>Answers at once, or after the user has chosen the kind of command and heard the warnings.</summary>
+    /// <summary>Calls back at once, or after the user has chosen the command type and confirmed any warnings.</summary>
     void AddTroopsCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback);
 
     /// <summary>Only these pairs of source and destination; null allows every move.</summary>

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>What the user does on the battle's map.</summary>
+/// <summary>Binds the user's input on the battle map.</summary>
 public sealed class InputInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

@@ -4,8 +4,8 @@ using MapRoom.BattleView;
 namespace MapRoom.Hud;
 
 /// <summary>
-/// The mouse on the battle's map: the left button clicks, holds and drags, the wheel zooms at the pointer. Provinces hear of
-/// it first; what they don't take moves the camera.
+/// Mouse input on the battle map: the left button clicks, holds and drags, and the wheel zooms at the pointer. Province handlers get
+/// each event first; unhandled ones move the camera.
 /// </summary>
 public sealed class MapInputHandler(
     InputService input,
@@ -19,10 +19,10 @@ public sealed class MapInputHandler(
 {
     private const float AUTO_SCROLL_MAX_SPEED = 150;
 
-    /// <summary>So far on the ground a click may wander and still be a click.</summary>
+    /// <summary>How far the pointer may move, in world units, before a click becomes a drag.</summary>
     private const float DragThreshold = 0.5f;
 
-    /// <summary>The glide's speed is told for a step of this length.</summary>
+    /// <summary>The camera's inertia is given as a distance per step at this rate.</summary>
     private const float StepsPerSecond = 60;
 
     private readonly MapWheelZoom _wheelZoom = new(camera, stage);
@@ -110,7 +110,7 @@ public sealed class MapInputHandler(
         return speed.Length() > AUTO_SCROLL_MAX_SPEED ? Vector2.Normalize(speed) * AUTO_SCROLL_MAX_SPEED : speed;
     }
 
-    /// <summary>A button held meanwhile moves the camera from now on and is no click any more.</summary>
+    /// <summary>A button held while zooming becomes a camera drag and no longer counts as a click.</summary>
     private void Zoom()
     {
         userCommandsHandler.CancelDrag();
@@ -141,7 +141,7 @@ public sealed class MapInputHandler(
         _autoScrollActive = false;
     }
 
-    /// <summary>Measured on the ground, so that the place under the pointer stays there also where the camera looks aslant.</summary>
+    /// <summary>Measured on the ground plane, so that the point under the pointer stays there even with a tilted camera.</summary>
     private Vector2 FindMove(Vector2 from, Vector2 to)
     {
         if (from == to || FindGround(from) is not { } start || FindGround(to) is not { } end)

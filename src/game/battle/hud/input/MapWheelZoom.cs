@@ -3,12 +3,12 @@ using MapRoom.BattleView;
 
 namespace MapRoom.Hud;
 
-/// <summary>The camera zooms by the change of the distance between two fingers; the wheel moves them.</summary>
+/// <summary>The camera only supports pinch zoom, so the wheel simulates a pinch gesture.</summary>
 internal sealed class MapWheelZoom(IMapViewCamera camera, Stage stage)
 {
     private const float FingerDistancePerNotch = 0.05f;
 
-    /// <summary>After a longer pause the fingers touch the map anew.</summary>
+    /// <summary>After a longer pause a new pinch gesture begins.</summary>
     private const float LongestPause = 0.3f;
 
     private float _fingerDistance;

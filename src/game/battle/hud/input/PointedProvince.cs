@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Hud;
 
-/// <summary>The province that a click would mean now.</summary>
+/// <summary>The province under the pointer.</summary>
 public sealed class PointedProvince(IProvincesTouchGrid touchGrid, IMapGeneralConfig mapConfig) : BaseObject
 {
     private const int NoProvince = -1;

@@ -3,7 +3,7 @@ using MapRoom.BattleView;
 
 namespace MapRoom.Hud;
 
-/// <summary>A click selects a province or moves the selected troops to it; a province held for a moment gives its troops to the hand.</summary>
+/// <summary>A click selects a province or moves the selected troops to it; a short hold starts dragging the province's troops.</summary>
 public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, IMapViewCameraModeChangedListener
 {
     private const float DRAG_TROOPS_DELAY = 0.4f;
@@ -133,8 +133,8 @@ public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, 
     }
 
     /// <summary>
-    /// Names the province whose troops are in the air, whatever became of the selection. A button that is still held does not
-    /// lift them again.
+    /// Reports the province whose troops are being dragged, even if the selection has changed. A button that is still held does not
+    /// restart the drag.
     /// </summary>
     private void CancelDrag()
     {

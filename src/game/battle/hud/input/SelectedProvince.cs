@@ -82,7 +82,7 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
         _troopsMover.AddTroopsCommand(sourceProvinceId, provinceId, activeTroopsBranch, command => FinishMove(sourceProvinceId, command));
     }
 
-    /// <summary>The answer may come after questions, and find another selection.</summary>
+    /// <summary>The callback may come after dialogs, when the selection has already changed.</summary>
     private void FinishMove(int sourceProvinceId, IBattleCommand? command)
     {
         if (sourceProvinceId != id)

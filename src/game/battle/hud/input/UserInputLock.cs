@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Blocks the user's clicks while a service of the battle asks for it. The first release ends the block.</summary>
+/// <summary>Blocks the user's clicks while a battle service requests it. The lock is not counted: the first release ends it.</summary>
 public sealed class UserInputLock : AsyncDataInitializer<IGuiWidgetLoader>, IDisposable
 {
     private IUserInputLockView? _widget;

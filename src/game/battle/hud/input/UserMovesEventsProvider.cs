@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Hud;
 
-/// <summary>Serves the buttons for pending moves. It listens only in the user's turn.</summary>
+/// <summary>Drives the buttons for pending moves. Active only during the user's turn.</summary>
 public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IUserMovesEventsProvider
 {
     private readonly IBattle _battle;

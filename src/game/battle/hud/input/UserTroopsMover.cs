@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Hud;
 
-/// <summary>Turns the user's wishes into commands, and queues them.</summary>
+/// <summary>Turns the user's moves into commands and queues them.</summary>
 public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleCommandsQueue, IBattleCommandsCreator battleCommandsCreator)
     : BaseObject, IUserTroopsMover
 {

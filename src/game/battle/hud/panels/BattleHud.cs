@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Collects the items while the battle loads and puts them into the window when it is there.</summary>
+/// <summary>Collects the items while the battle loads and adds them to the window once it has loaded.</summary>
 public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetLoader) : GameRegimeAsyncActivationAction, IBattleHud, IDisposable
 {
     private readonly List<(Template template, BattleHudItemAddedToHudDelegate? addedCallback)> _pendingItems = [];

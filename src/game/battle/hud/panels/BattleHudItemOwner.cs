@@ -15,6 +15,6 @@ public abstract class BattleHudItemOwner<TItem>(string templateAddress) : AsyncD
     {
     }
 
-    /// <summary>The control stands in the HUD and knows whose turn it is.</summary>
+    /// <summary>Called once the control is in the HUD and has been activated for the current player.</summary>
     protected abstract void Connect(TItem item);
 }

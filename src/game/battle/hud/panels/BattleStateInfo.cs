@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Read from the battle anew every time.</summary>
+/// <summary>Not cached: every read queries the battle.</summary>
 public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseObject, IBattleStateInfo
 {
     private const int DaysInTurn = 14;

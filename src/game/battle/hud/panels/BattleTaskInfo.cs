@@ -14,7 +14,7 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
         VictoryGoalCounterChanged();
     }
 
-    /// <summary>None when no icon exists for what is counted.</summary>
+    /// <summary>Null when the counter has no icon.</summary>
     public Sprite? taskIcon { get; private set; }
 
     public string taskCounter { get; private set; } = "";

@@ -2,7 +2,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Hud;
 
-/// <summary>Joins the buttons for moves and for the end of the turn with what they do.</summary>
+/// <summary>Connects the move and end-turn buttons to their actions.</summary>
 public sealed class BattleTurnController(
     IUserMovesEventsProvider movesEventsProvider,
     ISelectedProvince selectedProvince,

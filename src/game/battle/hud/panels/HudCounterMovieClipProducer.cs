@@ -3,7 +3,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Hud;
 
-/// <summary>Lets the HUD's numbers change in step with what the player is being shown.</summary>
+/// <summary>Keeps the HUD's numbers in sync with the playback.</summary>
 public sealed class HudCounterMovieClipProducer : MovieClipProducer
 {
     private readonly IBattle _battle;

@@ -1,9 +1,9 @@
 namespace MapRoom.Hud;
 
-/// <summary>Receives the copy that stands in the HUD.</summary>
+/// <summary>Receives the instance created in the HUD.</summary>
 public delegate void BattleHudItemAddedToHudDelegate(BattleHudItem item);
 
-/// <summary>The row of controls over the battle's map. Whoever wants a control there adds its template while the battle loads.</summary>
+/// <summary>The controls over the battle map. Services add their templates while the battle loads.</summary>
 public interface IBattleHud
 {
     /// <summary>The template's class must be a <see cref="BattleHudItem"/>.</summary>

@@ -2,7 +2,7 @@ namespace MapRoom.Hud;
 
 public delegate void FlagClickedDelegate();
 
-/// <summary>Flag, date, resources, readiness and goal. It changes only when told, in step with the playback.</summary>
+/// <summary>Flag, date, resources, readiness and goal. Updated explicitly, in sync with the playback.</summary>
 public interface IBattleHudInfoPanel
 {
     event FlagClickedDelegate OnFlagClicked;

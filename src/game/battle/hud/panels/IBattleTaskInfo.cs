@@ -7,7 +7,7 @@ public interface IBattleTaskInfo
 
     string taskCounter { get; }
 
-    /// <summary>The term that says in a few words what the counter counts.</summary>
+    /// <summary>The localization term of the counter's caption.</summary>
     string captionId { get; }
 
     string? messageHintId { get; }

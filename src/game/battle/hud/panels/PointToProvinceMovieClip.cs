@@ -12,7 +12,7 @@ internal sealed class PointToProvinceMovieClip(int provinceId, IProvincesColorSc
     private const float Darkest = 0.5f;
     private const float Alpha = 0.5f;
 
-    /// <summary>0.006 in a sixtieth of a second, however many frames the screen shows.</summary>
+    /// <summary>0.006 per frame at 60 fps, independent of the actual frame rate.</summary>
     private const float ChangePerSecond = 0.006f * 60;
 
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)

@@ -10,7 +10,7 @@ public sealed class UserTurnEndProcessor(
 
     private IPlayer userPlayer => playersRepository.userPlayer;
 
-    /// <summary>The tutorial tells the player himself when to end the turn.</summary>
+    /// <summary>The tutorial tells the player when to end the turn, so it needs no question.</summary>
     public void FinishUserTurn()
     {
         var provinceWithIdleTroops = startTutorial.completed ? FindProvinceWithIdleTroops() : null;

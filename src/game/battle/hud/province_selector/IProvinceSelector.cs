@@ -9,6 +9,6 @@ public interface IProvinceSelector
 {
     const int NoProvince = -1;
 
-    /// <summary>Close your own window first. Answers exactly once, when the HUD is back.</summary>
+    /// <summary>Close your own window first. The callback runs exactly once, after the HUD is restored.</summary>
     void ShowFor(IReadOnlyList<int> provinces, ProvinceSelectedDelegate selectedCallback);
 }

@@ -64,7 +64,7 @@ public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IProvinces
         };
     }
 
-    /// <summary>A slanted camera sees a trapezium, which widens from its near edge (depth 0) to its far edge (depth 1).</summary>
+    /// <summary>A tilted camera sees a trapezoid that widens from its near edge (depth 0) to its far edge (depth 1).</summary>
     private (float west, float east) GetEdgesAt(float depth, Vector3 min, Vector3 max)
     {
         var middle = mainCamera.currentPosition.X;

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Nobody listens to holds and drags meanwhile, so they move the camera.</summary>
+/// <summary>Holds and drags are left unhandled, so they move the camera.</summary>
 public sealed class ProvinceSelectorMapInputHandler(IProvincesTouchHandler mapGeneralTouchHandler, IUserCommandsHandler userCommandsHandler)
     : BaseObject, IProvinceSelectorMapInputHandler
 {

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>The countries' figures of this very moment: each call counts the ratings anew.</summary>
+/// <summary>The countries' current statistics; each call recalculates the ratings.</summary>
 public interface ICountriesStatisticsInfoProvider
 {
     /// <summary>Without destroyed countries and the guerrillas.</summary>

@@ -2,7 +2,7 @@ namespace MapRoom.Hud;
 
 public static class StatisticsColumns
 {
-    /// <summary>Stable. Among equals the user comes first, or last when the order is reversed.</summary>
+    /// <summary>A stable sort. On ties the user comes first, or last when the order is reversed.</summary>
     public static ICountryStatisticsInfo[] SortedBy(
         this IEnumerable<ICountryStatisticsInfo> countries, SortFilter column, bool isDescending)
     {

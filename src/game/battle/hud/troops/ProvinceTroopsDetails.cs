@@ -10,7 +10,7 @@ public sealed class ProvinceTroopsDetails : BaseObject, IDisposable
     {
         _model = model;
         _window = new LazyWindow<IProvinceTroopsDetailsView>(guiWidgetLoader, "prefab/ui/troops_info_panel", Connect);
-        _window.Preload(); // the wait for it would cancel the player's first drag
+        _window.Preload(); // loading it on demand would cancel the player's first drag
         model.OnTroopsSelected += info => _window.Use(view => view.ShowFor(info));
         model.OnTroopsSelectionCancelled += Hide;
     }

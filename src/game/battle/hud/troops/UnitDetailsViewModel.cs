@@ -26,7 +26,7 @@ public sealed class UnitDetailsViewModel(ITroopsUnitsFactory troopsUnitsFactory,
 
     public void ClearUnit() => _selectedUnit = null;
 
-    /// <summary>Without those that the unit's type can never have.</summary>
+    /// <summary>Omits the parameters that do not apply to the unit's type.</summary>
     private (string, int)[] GetParameters(IPlayerArmyTroopsUnit unit) =>
     [
         .. unit.allParameters

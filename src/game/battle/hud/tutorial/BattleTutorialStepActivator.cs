@@ -32,7 +32,7 @@ public sealed class BattleTutorialStepActivator(
 
     public void LockUserInput() => _canvas.LockInput();
 
-    /// <summary>A step may end before it is fully shown; what is left of that must not run into the next step.</summary>
+    /// <summary>A step may end before it is fully shown; its routine must not continue into the next step.</summary>
     public void Restore()
     {
         _showing?.Stop();

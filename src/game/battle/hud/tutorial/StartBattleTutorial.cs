@@ -25,7 +25,7 @@ public sealed class StartBattleTutorial(
 
     public void Run() => asyncProcessor.StartRoutine(RunWhenHudIsOnTop());
 
-    /// <summary>The locks belong to the window engine, which outlives the battle.</summary>
+    /// <summary>The locks belong to the GUI engine, which outlives the battle.</summary>
     public void Dispose() => _activeInputHandler?.StopInputHandling();
 
     /// <summary>A dialog that is open already could not be closed under the first step's lock.</summary>

@@ -1,9 +1,9 @@
 namespace MapRoom.Hud;
 
-/// <summary>An invisible sheet over the whole screen.</summary>
+/// <summary>A transparent full-screen overlay.</summary>
 public sealed class UserInputLockWidget : GuiWidget, IUserInputLockView
 {
-    /// <summary>Whoever asked for the lock gives it back when he is done, whatever has been opened since.</summary>
+    /// <summary>The lock is released by its owner even if other windows have opened above it.</summary>
     public override bool closesBelowOthers => true;
 
     public override bool isModal => true;

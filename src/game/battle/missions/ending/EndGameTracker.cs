@@ -35,8 +35,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     public string progressChunkId => "victory_cond";
 
-    private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
-    private ITask defeatConditions => _defeatConditions ?? throw new InvalidOperationException("The mission's goals are asked for before they are set");
+    private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals were read before they were set");
+    private ITask defeatConditions => _defeatConditions ?? throw new InvalidOperationException("The mission's goals were read before they were set");
 
     /// <summary>The guerrillas' destruction decides nothing.</summary>
     private IEnumerable<IPlayer> watchedPlayers => Enumerable.Range(0, _playersRepository.playersTotal).Select(_playersRepository.GetPlayerAt);

@@ -19,7 +19,7 @@ public interface IEndGameTracker
     string victoryGoalDescription { get; }
     string defeatConditionsDescription { get; }
 
-    /// <summary>The condition of defeat that has come true; null while none has.</summary>
+    /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
 
     int victoryGoalCounterValue { get; }
@@ -30,7 +30,7 @@ public interface IEndGameTracker
     /// <summary>A deadline of 10 turns is noticed as turn 11 begins; that turn does not count.</summary>
     int turnsPlayed { get; }
 
-    /// <summary>Counts again without telling anybody.</summary>
+    /// <summary>Recounts without raising events.</summary>
     void UpdateVictoryCounter();
 
     void SetGoals(ITask victoryGoal, ITask defeatConditions);

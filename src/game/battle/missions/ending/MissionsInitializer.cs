@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>Brings the chosen mission's goals to life before a stored battle restores their state.</summary>
+/// <summary>Creates the mission's goals before a stored battle restores their state.</summary>
 public sealed class MissionsInitializer : AsyncDataInitializer<ITasksFactory, IBattleConfig, IEndGameTracker>
 {
     public override IEnumerator LoadData(ITasksFactory tasksFactory, IBattleConfig battleConfig, IEndGameTracker endGameTracker)

@@ -2,7 +2,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Missions;
 
-/// <summary>Lasts until the player continues the battle; when he leaves it, there is nothing more to play.</summary>
+/// <summary>Lasts until the player continues the battle. Leaving the battle ends the playback altogether.</summary>
 public sealed class VictoryMovieClip(IVictoryController victoryController, bool gameCanBeContinued)
     : BaseMovieClip(
         delayBeforePlayInSeconds: 1.5f, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false,

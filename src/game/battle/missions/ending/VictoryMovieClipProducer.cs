@@ -4,7 +4,7 @@ namespace MapRoom.Missions;
 
 public sealed class VictoryMovieClipProducer(IEndGameTracker endGameTracker, IVictoryController victoryController, ICinema cinema) : MovieClipProducer
 {
-    /// <summary>A restored victory is shown once more; it may still end by a defeat, so the tracker is heard in any case.</summary>
+    /// <summary>A restored victory is shown again. It can still turn into a defeat, so the tracker is always subscribed to.</summary>
     protected override IEnumerator DoCustomInitialization(IBattleWorldCreator battleWorldCreator)
     {
         endGameTracker.OnVictory += OnVictory;

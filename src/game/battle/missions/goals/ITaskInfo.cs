@@ -1,13 +1,13 @@
 namespace MapRoom.Missions;
 
-/// <summary>A goal as it reads, and as it can be brought to life in a battle.</summary>
+/// <summary>A goal's texts, and the factory of its runtime task.</summary>
 public interface ITaskInfo
 {
     TaskType type { get; }
 
     string description { get; }
 
-    /// <summary>The text with room for a counter.</summary>
+    /// <summary>The text with a placeholder for the counter.</summary>
     string fullGoalDescription { get; }
 
     ITask CreateBattleTask(ITasksFactory tasksFactory);

@@ -8,7 +8,7 @@ public abstract class TaskGroupInfo : BaseObject, ITaskInfo<IReadOnlyList<ITaskI
         type = node.type;
         parameters = [.. node.subtasksParameters.Select(parser.ParseTask)];
         if (parameters.Count == 0)
-            throw new InvalidDataException($"A group of goals has none in it: {node.descWithoutCounter}");
+            throw new InvalidDataException($"A goal group is empty: {node.descWithoutCounter}");
         description = string.Join(separator, parameters.Select(child => child.description));
         fullGoalDescription = node.descWithCounter;
     }

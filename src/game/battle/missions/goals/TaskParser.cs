@@ -26,7 +26,7 @@ public sealed class TaskParser(
         _ => throw new InvalidDataException($"Cannot create task info for task with type: {task.type}"),
     };
 
-    /// <summary>The path holds the ids above a node: a goal inside itself would never end.</summary>
+    /// <summary>The path holds the ids of the node's ancestors, to detect cycles.</summary>
     private TaskRawParameters CreateNode(TaskParameters node, TaskParameters[] subtasks, int[] path)
     {
         var children = Array.ConvertAll(node.subTasks, id =>

@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>Puts values into the bracketed places of a goal's text.</summary>
+/// <summary>Fills the bracketed placeholders of a goal's text.</summary>
 public static class TaskTexts
 {
     public static string FillColored(this string text, string place, string value) =>
@@ -11,7 +11,7 @@ public static class TaskTexts
 
     public static string FillColored(this string text, string place, int? value) => value is { } number ? text.FillColored(place, number) : text;
 
-    /// <summary>Every name in the colour of values, with commas between them.</summary>
+    /// <summary>Inserts the names comma-separated, each in the highlight colour.</summary>
     public static string FillNames(this string text, string place, IEnumerable<string> names) =>
         text.Replace(place, string.Join(", ", names.Select(TaskInfo.AddColorToParameter)), StringComparison.Ordinal);
 

@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>The kinds of goals; the numbers stand in the missions' configuration.</summary>
+/// <summary>The kinds of goals. The missions' configuration refers to them by number.</summary>
 public enum TaskType
 {
     AndTaskGroup = 0,

@@ -43,7 +43,7 @@ public interface IActiveSpecialTaskController
 
     void NotifySpecialTaskWasShown();
 
-    /// <summary>Makes it active without telling anybody; its state is restored afterwards.</summary>
+    /// <summary>Activates the task without raising events; its state is restored afterwards.</summary>
     void RestoreActiveTask(ISpecialTaskInfo specialTaskInfo);
 
     void SaveInternalStateTo(BinaryWriter writer);

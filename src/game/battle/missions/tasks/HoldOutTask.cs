@@ -21,7 +21,7 @@ public sealed class HoldOutTask : Task<HoldOutParameters>
 
     protected override int GetCurrentCounter() => parameters.turns + _startedTurnNumber - _battle.turnNumber;
 
-    /// <summary>Counted anew each time: a condition of defeat is shown without having been checked this turn.</summary>
+    /// <summary>Recounted on every call, because a defeat condition may be shown before it is checked this turn.</summary>
     protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", GetCurrentCounterNotNegative());
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_startedTurnNumber);

@@ -6,7 +6,7 @@ public delegate void TaskCompletedDelegate();
 /// <summary>A goal that watches the battle.</summary>
 public interface ITask
 {
-    /// <summary>Something inside has changed: check it now.</summary>
+    /// <summary>The task's state has changed and it should be checked now.</summary>
     event TaskStateUpdated OnTaskStateUpdated;
 
     /// <summary>One more goal of a group is reached while others are still open.</summary>
@@ -27,7 +27,7 @@ public interface ITask
 
     string GetFullDescription(bool isPerformed);
 
-    /// <summary>Counts again and tells whether the shown value has changed.</summary>
+    /// <summary>Recounts and returns whether the displayed value has changed.</summary>
     bool UpdateCounter();
 
     void SaveInternalStateTo(BinaryWriter writer);

@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>Makes the live goal for each kind.</summary>
+/// <summary>Creates the runtime task for each kind of goal.</summary>
 public interface ITasksFactory
 {
     ITask CreateAndGroupTask(ITaskInfo<IReadOnlyList<ITaskInfo>> info);

@@ -2,7 +2,7 @@ namespace MapRoom.Missions;
 
 public delegate void TasksUpdatedDelegate();
 
-/// <summary>The pulse on which goals are checked again.</summary>
+/// <summary>Signals when goals should be rechecked.</summary>
 public interface ITasksUpdateNotifier
 {
     event TasksUpdatedDelegate OnTasksUpdated;

@@ -21,7 +21,7 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     protected override int GetCurrentCounter() => _turnOfStartOccupation == NotHeld ? parameters.turns : parameters.turns - turnsHeld;
 
-    /// <summary>Counted anew each time: a condition of defeat is shown without having been checked this turn.</summary>
+    /// <summary>Recounted on every call, because a defeat condition may be shown before it is checked this turn.</summary>
     protected override string GetCustomFullDescription() =>
         parameters.turns < 2 ? shortDescription : fullDescription.Fill("[counter]", GetCurrentCounterNotNegative());
 

@@ -1,6 +1,8 @@
 namespace MapRoom.Missions;
 
-/// <summary>A single live goal. Each kind counts once at the end of its constructor, so a new goal already shows its counter.</summary>
+/// <summary>
+/// A single runtime goal. Subclasses update their counter at the end of the constructor, so a new goal shows the right value.
+/// </summary>
 public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 {
     public event TaskStateUpdated? OnTaskStateUpdated;

@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>Each goal gets its info; what else it needs comes from the battle's services.</summary>
+/// <summary>Passes each task its info and resolves its other dependencies from the battle's container.</summary>
 public sealed class TasksFactory(ServiceContainer container) : BaseObject, ITasksFactory
 {
     public ITask CreateAndGroupTask(ITaskInfo<IReadOnlyList<ITaskInfo>> info) => container.Create<AndTasksGroup>(info);

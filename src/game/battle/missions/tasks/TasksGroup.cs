@@ -65,7 +65,7 @@ public abstract class TasksGroup : BaseObject, ITask
     public void RestoreInternalStateFrom(BinaryReader reader)
     {
         if (reader.ReadInt32() != tasksInGroup.Count)
-            throw new InvalidDataException("The saved goals are not those of this mission");
+            throw new InvalidDataException("The saved goals do not match this mission");
         completedTasks.Clear();
         foreach (var task in tasksInGroup)
         {

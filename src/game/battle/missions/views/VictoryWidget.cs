@@ -52,7 +52,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         continueButton.Click += (_, _) => ContinueGameClick();
     }
 
-    /// <summary>One part after the other. The buttons are there from the start: nobody has to wait.</summary>
+    /// <summary>Animates the parts in one after another. The buttons are active from the start.</summary>
     private void Enter(params Widget[] parts)
     {
         _entrance?.Kill();

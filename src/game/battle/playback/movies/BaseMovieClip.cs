@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>Base of every clip: how the playback treats it is settled when it is made.</summary>
+/// <summary>Base of all clips. The playback options are fixed at construction.</summary>
 public abstract class BaseMovieClip(
     float delayBeforePlayInSeconds,
     bool allowSkip,

@@ -3,7 +3,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Playback;
 
-/// <summary>Arrows from one renderer, poses from the troops' view.</summary>
+/// <summary>Draws arrows through the arrows renderer and poses through the troops view.</summary>
 public sealed class BattleCommandsAnimator(
     IBattleWorldView worldView, IArrowsRenderer arrowsRenderer, IProvinceTroopsInfoProvider troopsInfoProvider)
     : BaseObject, IBattleCommandsAnimator

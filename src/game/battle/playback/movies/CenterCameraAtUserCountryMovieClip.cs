@@ -1,6 +1,8 @@
 namespace MapRoom.Playback;
 
-/// <summary>Shows the player his country. The playback does all of it: it moves the camera and locks the input meanwhile.</summary>
+/// <summary>
+/// Centres the camera on the user's country. The clip itself is empty: the playback moves the camera and locks the input.
+/// </summary>
 public class CenterCameraAtUserCountryMovieClip(IBattle battle)
     : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Always,
         requireUserInput: false, lockUserInput: true, ChooseProvince(battle))

@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>Settles for each new clip whether the user may watch it, and lets the sequence play.</summary>
+/// <summary>Decides for each new clip whether the user may see it, and queues it in the sequence.</summary>
 public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvinceInfoAccessProvider provinceInfoAccessProvider) : BaseObject, ICinema
 {
     public event CommandsMoviesFinishedDelegate? OnMoviesFinished;

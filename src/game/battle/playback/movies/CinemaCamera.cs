@@ -3,7 +3,7 @@ using MapRoom.BattleView;
 
 namespace MapRoom.Playback;
 
-/// <summary>Looks at where a clip happens, unless all of it is well on the screen already.</summary>
+/// <summary>Moves to where a clip happens, unless that is already well within the screen.</summary>
 public sealed class CinemaCamera(IProvincesRepository provincesRepository, IMapViewCamera mapCamera) : BaseObject, ICinemaCamera
 {
     private const float VisibleScreenMargin = 100;

@@ -5,6 +5,6 @@ namespace MapRoom.Playback;
 /// <summary>One step in showing a performed set of commands. The order of the bindings is the order of the steps.</summary>
 public interface IBattleCommandMovieEpisode
 {
-    /// <summary>Takes from the battle now what its clips will show later.</summary>
+    /// <summary>Captures the battle's current state for the clips to show later.</summary>
     IReadOnlyList<IMovieClip> GetEpisodeMovieClip(IBattleCommandsExecutionResult executionResult);
 }

@@ -3,7 +3,7 @@ namespace MapRoom.Playback;
 /// <summary>A run of the playback has found the queue empty.</summary>
 public delegate void CommandsMoviesFinishedDelegate();
 
-/// <summary>Keeps the clips of everything that happened and plays them, first one first, when asked.</summary>
+/// <summary>Queues the clips of everything that happened and plays them in order on request.</summary>
 public interface ICinema
 {
     event CommandsMoviesFinishedDelegate OnMoviesFinished;

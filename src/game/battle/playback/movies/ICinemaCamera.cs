@@ -11,7 +11,7 @@ public interface ICinemaCamera
 
     void CenterCameraAt(IReadOnlyList<int>? eventProvinces, CinemaCameraCenteredDelegate centeredCallback);
 
-    /// <summary>The same without the way there.</summary>
+    /// <summary>Like a move, but without animation.</summary>
     void JumpTo(IReadOnlyList<int>? eventProvinces);
 
     bool isMoving { get; }

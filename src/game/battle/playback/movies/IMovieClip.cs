@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>The end of a clip; called once.</summary>
+/// <summary>Called once when a clip ends.</summary>
 public delegate void MovieClipFinishedDelegate();
 
 /// <summary>What one event of the battle shows on the map and in the windows.</summary>
@@ -24,9 +24,9 @@ public interface IMovieClip
 
     void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback);
 
-    /// <summary>Brings a playing clip to its end state; its finished callback still comes.</summary>
+    /// <summary>Fast-forwards a playing clip to its end; the finished callback is still called.</summary>
     void SkipAnimations();
 
-    /// <summary>Where the clip happens; null when it has no place and everybody may see it.</summary>
+    /// <summary>Where the clip happens; null when it has no location and is always visible.</summary>
     IReadOnlyList<int>? eventProvinces { get; }
 }

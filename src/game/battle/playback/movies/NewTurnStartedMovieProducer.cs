@@ -12,7 +12,7 @@ public sealed class NewTurnStartedMovieProducer : MovieClipProducer
 
         private readonly IBattle _battle = battle;
 
-        /// <summary>Whoever has skipped the replay does not wait for the drum either.</summary>
+        /// <summary>A skipped replay does not wait for the drum either.</summary>
         public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
         {
             _battle.SyncWithView();

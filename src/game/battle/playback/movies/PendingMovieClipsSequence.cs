@@ -3,12 +3,12 @@ using MapRoom.Hud;
 namespace MapRoom.Playback;
 
 /// <summary>
-/// Plays the queued clips one after another. There is one run at a time: a call during a run changes its settings from the
-/// next clip on and is answered when it ends.
+/// Plays the queued clips in order. Only one run is active at a time: a call during a run changes its settings from the next clip on,
+/// and its callback fires when the run ends.
 /// </summary>
 public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSequence, IUserInputLockEntity, IDisposable
 {
-    /// <summary>Shorter pauses are none.</summary>
+    /// <summary>Shorter delays are ignored.</summary>
     private const float ShortestDelay = 0.01f;
 
     private readonly ICinemaCamera _cinemaCamera;
@@ -80,7 +80,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         _skipPanel.OnClicked -= SkipAnimations;
     }
 
-    /// <summary>The first clip waits for everybody who makes one of the same event.</summary>
+    /// <summary>Delays the first clip so that other listeners of the same event can queue theirs.</summary>
     private IEnumerator StartRun()
     {
         yield return EndOfFrame.Instance;
@@ -91,7 +91,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         });
     }
 
-    /// <summary>Clips that end at once follow each other in this loop and not deeper and deeper in each other's callbacks.</summary>
+    /// <summary>Synchronous clips are played in a loop, not recursively from each other's callbacks, to keep the stack shallow.</summary>
     private void ShowPendingClips()
     {
         _isNextClipDue = true;
@@ -150,7 +150,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             Play(clip);
     }
 
-    /// <summary>Whoever has skipped the rest wants to go on playing, not to watch the camera's way home.</summary>
+    /// <summary>After a skip the player wants to play on, so the camera jumps instead of flying.</summary>
     private void GoTo(PendingMovieClip clip)
     {
         if (_animationsSkipped)
@@ -205,7 +205,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             FinishClip(clip.movie);
     }
 
-    /// <summary>A clip that fails is missed in the replay, but the turn goes on.</summary>
+    /// <summary>A clip that throws is skipped, and the turn continues.</summary>
     private bool TryPlay(PendingMovieClip clip, MovieClipFinishedDelegate? finishedCallback)
     {
         try

@@ -1,4 +1,4 @@
 namespace MapRoom.Playback;
 
-/// <summary>What one call for a run asks of it.</summary>
+/// <summary>The settings of one playback run.</summary>
 internal readonly record struct PlaybackSettings(bool UserActionsClips, bool WithAnimations, AnimationSkip SkipWay);

@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Playback;
 
-/// <summary>Decides when clips are played: the user's own doings at once, everybody else's at the start of the next turn.</summary>
+/// <summary>Decides when clips play: the user's own actions at once, all others at the start of the next turn.</summary>
 public sealed class UserActivitiesPlayer(ICinema cinema, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial)
     : GameRegimeSyncActivationAction
 {

@@ -15,10 +15,10 @@ public sealed class MapEffectsView(
 {
     private const int AtlasSize = 1024;
 
-    /// <summary>A sign's width at scale 1, as a part of the screen's height.</summary>
+    /// <summary>An icon's width at scale 1, as a fraction of the screen height.</summary>
     private const float SignSize = 56 / 720f;
 
-    /// <summary>The light edge around a sign, as a part of its width.</summary>
+    /// <summary>The light outline of an icon, as a fraction of its width.</summary>
     private const float EdgeSize = 1 / 24f;
 
     private static readonly Color SignColor = new(169, 58, 44), EdgeColor = new(255, 247, 226);
@@ -59,7 +59,7 @@ public sealed class MapEffectsView(
         _atlas.Dispose();
     }
 
-    /// <summary>By now the map stands on the screen, and this comes over it.</summary>
+    /// <summary>Added after the map, so that it is drawn on top.</summary>
     protected override void DoSyncActivation() => screen.Add(this);
 
     private void Load(string name) => _atlas.Add(Path.GetFileName(name), PixelPicture.Read(File.ReadAllBytes(content.Get($"sprites/{name}", ".png"))));

@@ -10,7 +10,7 @@ public sealed class AttackEnemyFlotillaAiNavyAction(
 
     protected override bool DoCustomTaskLogic(Flotilla flotilla, IPlayer player, IAiMemory memory)
     {
-        if (flotilla.strength <= 0) // 0 to 0 is not a number, and no range of chances refuses that
+        if (flotilla.strength <= 0) // 0 / 0 is NaN, which no superiority range would reject
             return false;
         var victims = GetNeighbours(flotilla.provinceId, new EnemyTroopsFilter(player.country.id, atSea: true)).ToList();
         while (victims.Count > 0)

@@ -3,8 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Attacks from one province after the other: picks a victim next to it, calls in the other provinces around the victim
-/// until the preset's highest superiority is reached, and lets chance decide.
+/// For each source province, picks an adjacent victim, adds support from the provinces around the victim until the preset's highest
+/// superiority is reached, then rolls whether to attack.
 /// </summary>
 public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AttackTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)

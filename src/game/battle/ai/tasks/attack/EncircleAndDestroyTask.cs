@@ -33,7 +33,7 @@ public sealed class EncircleAndDestroyTask(
         return true;
     }
 
-    /// <summary>None when even all units around the victim are too weak.</summary>
+    /// <summary>Null when even all units around the victim are too weak.</summary>
     private List<RelocatedUnit>? GetAttackParticipants(IPlayer player)
     {
         var defenders = battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
@@ -59,7 +59,7 @@ public sealed class EncircleAndDestroyTask(
         return units;
     }
 
-    /// <summary>The empty provinces that the defenders could fall back to; none if they have a way out that cannot be blocked.</summary>
+    /// <summary>The empty provinces that the defenders could retreat to; null if they have an escape that cannot be blocked.</summary>
     private List<int>? GetVictimRetreatProvinces(IPlayer player)
     {
         var victimCountryId = battle.GetProvinceOwnerId(state.selectedProvince);
@@ -76,7 +76,7 @@ public sealed class EncircleAndDestroyTask(
         return retreats;
     }
 
-    /// <summary>The beaten go to their own provinces that have room, and to empty ones of their enemies.</summary>
+    /// <summary>Defeated units retreat to their own provinces that have room, and to empty enemy ones.</summary>
     private bool IsWayOut(int provinceId, int victimCountryId)
     {
         var unitsTotal = battle.GetProvinceTroops(provinceId).GetLandUnitsTotal();

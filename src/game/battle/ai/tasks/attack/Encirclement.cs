@@ -7,7 +7,7 @@ internal sealed class Encirclement(IBattle battle, IPlayer player, List<Relocate
 {
     private readonly List<EncircleOrder> _orders = [];
 
-    /// <summary>With a unit from next door, or with a fast one that comes through a province next door.</summary>
+    /// <summary>Uses an adjacent unit, or a fast one that can come through an adjacent province.</summary>
     public bool TryEncircle(int provinceId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
@@ -33,7 +33,7 @@ internal sealed class Encirclement(IBattle battle, IPlayer player, List<Relocate
     private bool IsOpen(IProvinceNeighbour neighbour, int provinceId) =>
         player.IsOwnerOf(neighbour.provinceId) && neighbour.CanMoveTroopsFrom(provinceId, player.country.id, TroopsBranch.Land);
 
-    /// <summary>Nobody gets through a full province, and the assault would go ahead with the ring open.</summary>
+    /// <summary>Units cannot pass through a full province, and the assault would go ahead with the encirclement incomplete.</summary>
     private RelocatedUnit? GetIdleUnitFromNeighbours(int provinceId)
     {
         if (player.GetFreeSlots(provinceId, TroopsBranch.Land) <= 0)

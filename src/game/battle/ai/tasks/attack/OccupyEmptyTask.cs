@@ -10,7 +10,7 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
         !battle.GetProvinceTroops(neighbourProvinceId).HasFightingUnits();
 
-    /// <summary>Of those who could take the province back.</summary>
+    /// <summary>The strength of the enemies that could retake the province.</summary>
     protected override float GetVictimStrength(int victimId)
     {
         var owner = battle.GetPlayer(battle.GetProvinceOwnerId(victimId));

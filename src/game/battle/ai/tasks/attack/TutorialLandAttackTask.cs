@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>The one attack that the tutorial needs, with everybody who stands there.</summary>
+/// <summary>The tutorial's scripted attack, with all units of the source province.</summary>
 public sealed class TutorialLandAttackTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor) : BaseObject, IAiTask
 {
     private int _sourceProvinceId;

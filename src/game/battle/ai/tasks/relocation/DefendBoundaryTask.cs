@@ -32,7 +32,7 @@ public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOr
         return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
     }
 
-    /// <summary>Artillery holds a province, though it counts nowhere else.</summary>
+    /// <summary>Artillery is ignored elsewhere, but here it counts as holding the province.</summary>
     protected override float GetPlayerProvinceStrength(IPlayer player)
     {
         var strength = 0f;

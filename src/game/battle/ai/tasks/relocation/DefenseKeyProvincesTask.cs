@@ -23,7 +23,7 @@ public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocatio
         return base.ProcessSelectedProvince(player, memory);
     }
 
-    /// <summary>Two key provinces side by side would call each other's garrisons for ever.</summary>
+    /// <summary>Two adjacent key provinces would otherwise pull each other's garrisons back and forth forever.</summary>
     protected override bool CanSpareUnits(int provinceId, IPlayer player) =>
         base.CanSpareUnits(provinceId, player) && !NeedsGarrison(provinceId, player);
 

@@ -7,7 +7,7 @@ internal sealed class Reinforcements(float foreignStrength, float ownStrength, f
     private readonly HashSet<int> _selectedUnits = [];
     private float _ownStrength = ownStrength;
 
-    /// <summary>In percent; not a number where nobody stands on either side.</summary>
+    /// <summary>In percent; NaN when neither side has any strength.</summary>
     public float superiority => 100 * _ownStrength / foreignStrength;
 
     public bool areWanted => superiority < wantedSuperiority;

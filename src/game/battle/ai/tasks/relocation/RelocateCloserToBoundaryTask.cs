@@ -21,7 +21,7 @@ public sealed class RelocateCloserToBoundaryTask(
         return true;
     }
 
-    /// <summary>One relocation a step: the province is done when nobody can go anywhere.</summary>
+    /// <summary>One relocation per step; the province is done when no unit can move.</summary>
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
         var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0));
@@ -63,8 +63,8 @@ public sealed class RelocateCloserToBoundaryTask(
     }
 
     /// <summary>
-    /// The neighbours that lie closest to a border, if they are closer than the source: who steps back from a full province
-    /// would return in the next turn.
+    /// The neighbours closest to a border, provided they are closer than the source. A unit that stepped back from a full province
+    /// would return next turn.
     /// </summary>
     private List<int> GetProvincesForRelocation(IPlayer player, bool hasEnemies)
     {

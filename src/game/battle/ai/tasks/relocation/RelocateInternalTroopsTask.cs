@@ -3,8 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Reinforces weak provinces with rested units from the interior, as many as the preset's highest superiority takes, and
-/// lets chance decide whether they march.
+/// Reinforces weak provinces with rested units from the interior, up to the preset's highest superiority, then rolls whether they
+/// move.
 /// </summary>
 public abstract class RelocateInternalTroopsTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
@@ -23,7 +23,7 @@ public abstract class RelocateInternalTroopsTask(
 
     protected abstract float GetPlayerProvinceStrength(IPlayer player);
 
-    /// <summary>The provinces to reinforce, the first one first.</summary>
+    /// <summary>The provinces to reinforce, in order of priority.</summary>
     protected abstract List<int> GetWeakProvinces(IPlayer player);
 
     protected abstract bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player);
@@ -66,7 +66,7 @@ public abstract class RelocateInternalTroopsTask(
         return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
     }
 
-    /// <summary>The strongest first. Whoever needs one move comes from next door, whoever has two from one province further.</summary>
+    /// <summary>Strongest first. Units with one move come from adjacent provinces, units with two from one province further.</summary>
     private List<RelocatedUnit> GetCandidates(int weakProvinceId, int minHealth, IPlayer player)
     {
         var firstLine = new List<int>();

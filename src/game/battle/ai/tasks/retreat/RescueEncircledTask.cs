@@ -52,7 +52,7 @@ public sealed class RescueEncircledTask(
             relocationOrder.EnqueueOrder(destination, movedUnits);
     }
 
-    /// <summary>The strongest first. Those who hold a front themselves stay.</summary>
+    /// <summary>Strongest first. Units that hold a front themselves stay.</summary>
     private List<RelocatedUnit> GetRelocatedUnits(List<int> behind, IPlayer player)
     {
         var units = new List<RelocatedUnit>();

@@ -10,7 +10,7 @@ public sealed class RetreatTask(
     public override void AddConfig(string presetName, string parameters) =>
         _retreatChances.TryAdd(presetName, SuperiorityChances.Parse(parameters));
 
-    /// <summary>Nobody leaves comrades behind who cannot move any more.</summary>
+    /// <summary>There is no retreat if it would abandon units that have no moves left.</summary>
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         player.army.GetTroopsAt(province) is { } troops && troops.GetLandUnitsTotal() > 0
         && battle.HasEnemyNeighbour(province, player.country.id)

@@ -8,7 +8,7 @@ public abstract class BaseBlowTask(IBattle battle, IAiBattleCommandsExecutor com
 {
     protected abstract bool canAttackWaterProvinces { get; }
 
-    /// <summary>Those that this task strikes with, as a new list.</summary>
+    /// <summary>Returns a new list of the units that this task strikes with.</summary>
     protected abstract List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayerArmyTroops troops);
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
@@ -32,7 +32,7 @@ public abstract class BaseBlowTask(IBattle battle, IAiBattleCommandsExecutor com
         return true;
     }
 
-    /// <summary>Whoever joins the strike leaves the sources; the very first of them is the one that leads it.</summary>
+    /// <summary>Provinces that join the strike are removed from the sources; the first source leads the strike.</summary>
     private void AddSupportToAttack(int victimId, IPlayer player)
     {
         for (var i = state.sourceProvinces.Count - 1; i > 0; i--)

@@ -5,7 +5,7 @@ public sealed class TroopsTypeAmountCheatItem : View
     private TextLabel unitTypeLabel = null!, amountLabel = null!;
     private Plate addButton = null!, removeButton = null!;
 
-    /// <summary>Asks for a new value; the panel decides.</summary>
+    /// <summary>Requests a new value; the panel validates it.</summary>
     public event Action<TroopsTypeAmountCheatItem, int>? OnValueChanged;
 
     public int value { get; private set; }

@@ -2,7 +2,7 @@ using MapRoom.BattleView;
 
 namespace MapRoom.Hud;
 
-/// <summary>The near levels in the owners' colours, or in the land's own.</summary>
+/// <summary>Toggles the near zoom levels between owner colours and terrain colours.</summary>
 public sealed class ColorizeMapPauseActionHandler(IProvincesColorsRepository colorsRepository, IGeneralGameConfig gameConfig)
     : BaseObject, IPauseMenuActionHandler, IPauseMenuSettingStateProvider
 {

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Serves one entry of the pause menu.</summary>
+/// <summary>Handles one entry of the pause menu.</summary>
 public interface IPauseMenuActionHandler
 {
     PauseMenuAction supportedAction { get; }

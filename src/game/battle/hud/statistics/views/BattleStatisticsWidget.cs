@@ -8,7 +8,7 @@ public sealed class BattleStatisticsWidget : GuiWidget, IBattleStatisticsView
     /// <summary>Puts the user's row in the middle, between the rivals above and below it.</summary>
     private const int RowsAboveUser = 4;
 
-    // Setting of the template: a row with its gap, in pixels at 100 %.
+    // Set by the template: the height of a row including its gap, in pixels at 100 %.
     private float infoItemHeight = 100;
 
     private WidgetTab[] headers = null!;
@@ -28,7 +28,7 @@ public sealed class BattleStatisticsWidget : GuiWidget, IBattleStatisticsView
         var rowsAbove = _countriesStatistics.TakeWhile(static country => !country.isUser).Count();
         var hiddenHeight = Math.Max(0, rowsAbove - RowsAboveUser) * infoItemHeight;
         scroll.ScrollPosition = new Point(0, Skin.Current.Lengths.Of((int)hiddenHeight));
-        itemsContainer.InvalidateMeasure(); // the next layout pulls a position beyond the end back
+        itemsContainer.InvalidateMeasure(); // the next layout pass clamps the scroll position
         Open();
     }
 

@@ -6,7 +6,7 @@ namespace MapRoom.Hud;
 /// <summary>The figures of one country, in the statistics and on its page.</summary>
 public sealed class CountryStatisticsItem : View
 {
-    // Setting of the template.
+    // Set by the template.
     private bool hasFlag = true;
 
     private Plate flagButton = null!;
@@ -33,7 +33,7 @@ public sealed class CountryStatisticsItem : View
         scienceLabel.Text = info.ValueOf(SortFilter.Science).ToText();
         militaryPowerLabel.Text = info.ValueOf(SortFilter.Power).ToText();
         ratingLabel.Text = info.ValueOf(SortFilter.Rating).ToText();
-        countryReadiness.Text = ((int)info.countryReadiness).ToText() + "%"; // cut off like the HUD's figure, not rounded
+        countryReadiness.Text = ((int)info.countryReadiness).ToText() + "%"; // truncated like the HUD's figure, not rounded
     }
 
     public void Highlight(SortFilter column)

@@ -5,6 +5,6 @@ public delegate void ReleaseUnitConditionCheckedDelegate(bool satisfied);
 /// <summary>One thing that must hold before a unit is disbanded.</summary>
 public interface IReleaseUnitCondition
 {
-    /// <summary>Answers at once, or when the user has closed its dialog.</summary>
+    /// <summary>Calls back at once, or after the user has closed its dialog.</summary>
     void Check(IPlayer unitsOwner, IPlayerArmyTroopsUnit unit, int unitProvinceId, ReleaseUnitConditionCheckedDelegate checkedCallback);
 }

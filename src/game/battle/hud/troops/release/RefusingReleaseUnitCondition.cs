@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Base of the conditions that ask nothing, and tell the user why they refuse.</summary>
+/// <summary>Base of the conditions that need no confirmation and show a message when they refuse.</summary>
 public abstract class RefusingReleaseUnitCondition(IGuiEngine guiEngine, string refusal, params string[] parameters)
     : BaseObject, IReleaseUnitCondition
 {

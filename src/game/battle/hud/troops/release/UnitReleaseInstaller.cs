@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Disbanding a unit. The conditions are checked in the order in which they stand here.</summary>
+/// <summary>Binds unit disbanding. The conditions are checked in binding order.</summary>
 public sealed class UnitReleaseInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)

@@ -2,7 +2,7 @@ namespace MapRoom.Hud;
 
 public delegate void UnitHintActivatedDelegate(ProvinceTroopsUnitDetailedInfoPanel panel);
 
-/// <summary>The small card of a unit. A click asks for its name, a double click for everything about it.</summary>
+/// <summary>The small card of a unit. A click shows its name, a double click its details.</summary>
 public class ProvinceTroopsUnitDetailedInfoPanel : TouchableView<ProvinceTroopsUnitDetailedInfoPanel>
 {
     private Picture icon = null!;

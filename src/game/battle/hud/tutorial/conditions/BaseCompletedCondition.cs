@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>Listens only while a step waits, so an event that ends one step cannot end the next one too.</summary>
+/// <summary>Subscribed only while a step waits, so that an event that ends one step cannot also end the next.</summary>
 public abstract class BaseCompletedCondition(TutorialStepCompletedCondition kind) : BaseObject, ITutorialStepCompletedCondition
 {
     private TutorialStepCompletedConditionSatisfiedDelegate? _conditionSatisfiedCallback;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace MapRoom.Hud;
 
-/// <summary>One step as the script writes it. The defaults are those of a note that any click puts away.</summary>
+/// <summary>One step of the script. The defaults describe a note that any click dismisses.</summary>
 public sealed record TutorialStepSettings
 {
     public float pauseBeforeActivationInSeconds { get; init; } = 0.2f;

@@ -44,7 +44,7 @@ public sealed class BattleTutorialCanvas : TutorialCanvas, IUpdatable
         helpButton.Hide();
     }
 
-    /// <summary>Where the text says "click this province", the click that puts it away also reaches the map.</summary>
+    /// <summary>When the text says "click this province", the click that dismisses it also reaches the map.</summary>
     public void Update(float seconds)
     {
         if (!clickAnyWhereHandler.Visible && _input.WentDown(MouseButton.Left))

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-/// <summary>A layer over all windows. It is none of them, so their locks do not reach it.</summary>
+/// <summary>A layer above all windows. It is not a window itself, so input locks do not affect it.</summary>
 public abstract class TutorialCanvas : View
 {
     [Inject]

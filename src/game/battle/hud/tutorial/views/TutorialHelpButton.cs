@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace MapRoom.Hud;
 
-/// <summary>Stands in for a description that was put away.</summary>
+/// <summary>Shown in place of a dismissed description.</summary>
 public sealed class TutorialHelpButton : PlateView<TutorialHelpButton>
 {
     public void Align(ScreenAnchor alignment, Vector2 offset) => Root.AlignTo(alignment, offset);

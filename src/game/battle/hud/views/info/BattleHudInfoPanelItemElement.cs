@@ -2,7 +2,7 @@ namespace MapRoom.Hud;
 
 public delegate void BattleHudInfoPanelItemElementDelegate(BattleHudInfoPanelItemElement element);
 
-/// <summary>A part of the info panel. Held for a while or pointed at, it explains itself.</summary>
+/// <summary>An element of the info panel that shows a hint on hover or on a long press.</summary>
 public abstract class BattleHudInfoPanelItemElement : View, IUpdatable
 {
     private const float LONG_TAP_DURATION = 1;
@@ -12,7 +12,7 @@ public abstract class BattleHudInfoPanelItemElement : View, IUpdatable
     public event BattleHudInfoPanelItemElementDelegate? OnClick;
     public event BattleHudInfoPanelItemElementDelegate? OnHold;
 
-    /// <summary>The term of the explanation.</summary>
+    /// <summary>The localization term of the hint.</summary>
     public abstract string? hintId { get; }
 
     private Plate plate => (Plate)Root;

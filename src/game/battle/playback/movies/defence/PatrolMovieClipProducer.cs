@@ -6,7 +6,7 @@ namespace MapRoom.Playback;
 /// <summary>Sends the fighters in range up against an air strike, and brings them back with their losses.</summary>
 public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandPerformedAction
 {
-    /// <summary>In place of the numbers of a fight that never was.</summary>
+    /// <summary>A placeholder for the statistics of a combat that did not take place.</summary>
     private const int NoCombat = -1;
 
     private readonly IBattleCommandsAnimator _commandsAnimator;

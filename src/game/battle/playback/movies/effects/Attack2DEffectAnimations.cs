@@ -8,7 +8,7 @@ public sealed class Attack2DEffectAnimations(IAsyncProcessor asyncProcessor)
     private const float LargestScale = 1.5f;
     private const float GrowSeconds = 0.5f, SettleSeconds = 0.5f, FadeSeconds = 0.25f;
 
-    /// <summary>None while it is idle.</summary>
+    /// <summary>Null while idle.</summary>
     public string? sprite { get; private set; }
 
     public Vector3 position { get; private set; }

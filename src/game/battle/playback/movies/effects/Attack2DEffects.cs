@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>A small pool of signs. When all are in use, a further one ends at once, unseen.</summary>
+/// <summary>A small pool of icons. When it is exhausted, further effects complete at once without being shown.</summary>
 public sealed class Attack2DEffects : AsyncDataInitializer<IBattleWorldCreator>, IAttack2DEffects
 {
     private const int ANIMATIONS_INITIAL_AMOUNT = 10;
@@ -16,7 +16,7 @@ public sealed class Attack2DEffects : AsyncDataInitializer<IBattleWorldCreator>,
         _effectsCache = new Queue<Attack2DEffectAnimations>(_animations);
     }
 
-    /// <summary>All of the pool, for whoever draws them.</summary>
+    /// <summary>The whole pool, for the renderer.</summary>
     public ReadOnlySpan<Attack2DEffectAnimations> animations => _animations;
 
     /// <summary>Null until the battle has loaded.</summary>

@@ -16,7 +16,7 @@ public sealed class ProvinceExplosionEffect(Stage stage)
     /// <summary>Null until the battle has loaded.</summary>
     public EffectSheet? sheet { get; private set; }
 
-    /// <summary>All of the pool, for whoever draws them.</summary>
+    /// <summary>The whole pool, for the renderer.</summary>
     public ReadOnlySpan<ProvinceExplosion> explosions => _effectsBuffer;
 
     public override IEnumerator LoadData(IBattleWorldCreator worldCreator)

@@ -6,7 +6,7 @@ namespace MapRoom.Playback;
 public sealed class BattleCommandMovieClipProducer(IReadOnlyList<IBattleCommandMovieEpisode> episodes, IBattle battle)
     : MovieClipProducer, IBattleCommandPerformedAction
 {
-    /// <summary>Time to see where it happens, when it was not the user's idea.</summary>
+    /// <summary>Gives the user time to see where another player's command happens.</summary>
     private const float DelayOfOthers = 3;
 
     public int priority => 1;

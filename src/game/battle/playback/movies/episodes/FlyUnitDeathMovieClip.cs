@@ -2,7 +2,7 @@ using MapRoom.BattleView;
 
 namespace MapRoom.Playback;
 
-/// <summary>Nobody waits for falling planes.</summary>
+/// <summary>The playback does not wait for falling planes.</summary>
 internal sealed class FlyUnitDeathMovieClip(
     int unitsProvinceId,
     IReadOnlyList<TroopsUnitType> deadAirUnits,

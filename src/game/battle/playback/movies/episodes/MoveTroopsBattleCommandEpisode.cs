@@ -39,7 +39,7 @@ public abstract class MoveTroopsBattleCommandEpisode(
         return new RelocationAnimation(IsInstant(relocation), relocation.fromProvinceId, relocation.toProvinceId, unitType, troopsSet, unitLevel);
     }
 
-    /// <summary>Nobody marches from outside the map or over a sea route between two ports.</summary>
+    /// <summary>Moves from outside the map or along a sea route are not animated.</summary>
     private bool IsInstant(TroopsRelocationResult relocation) =>
         relocation.fromProvinceId < 0 || portsProvider.GetNeighbourPortsFor(relocation.fromProvinceId).Contains(relocation.toProvinceId);
 }

@@ -34,7 +34,7 @@ internal sealed class UnitsDeathMovieClip(
     {
         if (_clipFinishedCallback is not { } finishedCallback)
             return;
-        _clipFinishedCallback = null; // hiding a falling figure reports its end, which comes back here
+        _clipFinishedCallback = null; // hiding a falling model raises its finished event, which re-enters this method
         foreach (var provinceId in deadUnitsProvinces)
             worldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, updateTroopsDataOnly: false);
         finishedCallback();

@@ -15,7 +15,7 @@ public abstract class GameplayNotification : AsyncDataInitializer<IGameplayNotif
         yield break;
     }
 
-    /// <summary>For sources that need the players or the settings of their kind.</summary>
+    /// <summary>Hook for sources that need the players or their notification settings.</summary>
     protected virtual void DoCustomInitialization(IGameplayNotificationsCreator gameplayNotificationsCreator)
     {
     }

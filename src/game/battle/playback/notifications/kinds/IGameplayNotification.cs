@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>Answers whether the news was great enough to be told.</summary>
+/// <summary>Returns whether the news was significant enough to be reported.</summary>
 public delegate bool GameplayNotificationCreated(IGameplayNotificationParameters notificationParameters);
 
 public interface IGameplayNotification

@@ -1,6 +1,6 @@
 namespace MapRoom.Playback;
 
-/// <summary>What a source knows of one happening.</summary>
+/// <summary>The data that a source reports about one event.</summary>
 public interface IGameplayNotificationParameters
 {
     GameplayNotificationType notificationType { get; }

@@ -2,6 +2,6 @@ namespace MapRoom.Playback;
 
 public interface IGameplayNotificationsRepository
 {
-    /// <summary>A kind without settings is a fault of the content.</summary>
+    /// <summary>Missing settings are a content error.</summary>
     IGameplayNotificationInfo GetInfoFor(GameplayNotificationType type);
 }

@@ -12,7 +12,7 @@ public interface INotificationsController
 
     event NotificationSwitched OnNotificationSwitched;
 
-    /// <summary>The list needs at least one page. The read callback hears of every page that is shown.</summary>
+    /// <summary>The list must not be empty. The read callback is called for every page shown.</summary>
     void Show(IReadOnlyList<INotificationUIInfo> notificationsInfo, UserReadNotification? readNotification,
         NotificationsWidgetClosed? closedCallback);
 }

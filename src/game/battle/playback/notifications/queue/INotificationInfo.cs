@@ -3,10 +3,10 @@ namespace MapRoom.Playback;
 /// <summary>One piece of news.</summary>
 public interface INotificationInfo
 {
-    /// <summary>The term of the title.</summary>
+    /// <summary>The localization term of the title.</summary>
     string headerId { get; }
 
-    /// <summary>Finished text; it may be empty or hold tags.</summary>
+    /// <summary>Already localized; may be empty or contain tags.</summary>
     string description { get; }
 
     int notificationTurnNumber { get; }

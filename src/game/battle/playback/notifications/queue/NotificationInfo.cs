@@ -36,7 +36,7 @@ internal sealed record NotificationInfo(
         var name = reader.ReadString();
         return Enum.IsDefined(typeof(NotificationImportanceType), name)
             ? Enum.Parse<NotificationImportanceType>(name)
-            : throw new InvalidDataException($"«{name}» is no importance of news");
+            : throw new InvalidDataException($"«{name}» is not a valid notification importance");
     }
 
     private static string ReadOptional(BinaryReader reader) => reader.ReadBoolean() ? reader.ReadString() : "";

@@ -4,8 +4,8 @@ using MapRoom.BattleView;
 namespace MapRoom.Playback;
 
 /// <summary>
-/// Hears the map from the middle of the picture, as far as the picture reaches. It follows the camera in every frame,
-/// because a jump of the camera raises no event.
+/// Places the audio listener at the centre of the view, with a range that matches the view. Updated every frame, because a camera
+/// jump raises no event.
 /// </summary>
 public sealed class MapSoundsListener(SoundMixer mixer, IMapViewCamera camera) : BaseObject, ILateUpdatable
 {

@@ -14,7 +14,7 @@ public sealed class AbilityValues
     {
         _values = JsonSerializer.Deserialize<JsonElement>(parameters == "" ? "{}" : parameters);
         if (_values.ValueKind != JsonValueKind.Object)
-            throw new InvalidDataException($"The parameters {parameters} of an ability are no JSON object");
+            throw new InvalidDataException($"The parameters {parameters} of an ability are not a JSON object");
     }
 
     public bool Has(string key) => _values.TryGetProperty(key, out _);
@@ -45,7 +45,7 @@ public sealed class AbilityValues
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"In the parameters {_values} of an ability, «{key}» is no {typeof(T).Name}", error);
+            throw new InvalidDataException($"In the parameters {_values} of an ability, «{key}» is not a valid {typeof(T).Name}", error);
         }
     }
 }
