@@ -7,7 +7,11 @@ internal sealed class FrameClock : Component, ILateUpdatable
 
     public TimeSpan Longest { get; private set; }
 
-    public void Reset() => (_last, Longest) = (ThreadClock.Now, TimeSpan.Zero);
+    public void Reset()
+    {
+        _last = ThreadClock.Now;
+        Longest = TimeSpan.Zero;
+    }
 
     public void LateUpdate(float seconds)
     {

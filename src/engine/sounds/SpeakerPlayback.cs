@@ -4,7 +4,11 @@ namespace MapRoom.Engine.Sounds;
 
 internal sealed class SpeakerPlayback(SoundEffectInstance instance) : ISoundPlayback
 {
-    public void Change(float volume, float pan) => (instance.Volume, instance.Pan) = (volume, pan);
+    public void Change(float volume, float pan)
+    {
+        instance.Volume = volume;
+        instance.Pan = pan;
+    }
 
     public void Stop() => instance.Dispose();
 }

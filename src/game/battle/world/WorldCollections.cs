@@ -7,9 +7,6 @@ public static class WorldCollections
     public static Indexed<IPlayersRepository, IPlayer> All(this IPlayersRepository players) =>
         new(players, players.playersTotal, static (source, index) => source.GetPlayerAt(index));
 
-    public static Indexed<IPlayersRepository, IPlayer> AllWithGuerrilla(this IPlayersRepository players) =>
-        new(players, players.playersTotalWithGuerrilla, static (source, index) => source.GetPlayerAt(index));
-
     public static Indexed<IProvincesRepository, IProvince> All(this IProvincesRepository provinces) =>
         new(provinces, provinces.provincesTotal, static (source, index) => source.GetProvinceAt(index));
 

@@ -31,5 +31,9 @@ public sealed class AudioVolumeHandler : BaseObject, IAudioVolumeHandler
         Apply();
     }
 
-    private void Apply() => (_music.IsMuted, _sounds.IsMuted) = (!isMusicOn, !isSoundsOn);
+    private void Apply()
+    {
+        _music.IsMuted = !isMusicOn;
+        _sounds.IsMuted = !isSoundsOn;
+    }
 }

@@ -20,7 +20,7 @@ public sealed class MetaResourcesView : AsyncDataInitializer<IAssetsContainer, I
 
     public event MetaResourcesShopClickDelegate? OnMetaResourcesShopClick;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _item.Load(param1, param2);
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IMainMenu menu) => _item.Load(assetsContainer, menu);
 
     public void AddItem(IMetaResourcesItem item)
     {

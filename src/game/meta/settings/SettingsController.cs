@@ -17,7 +17,7 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
     public event PlaySoundsDelegate? OnClickButton;
     public event PlaySoundsDelegate? OnOpenSound;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _button.Load(param1, param2);
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IMainMenu menu) => _button.Load(assetsContainer, menu);
 
     public void Show() => _window.Use(view =>
     {
@@ -26,10 +26,7 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
         OnOpenSound?.Invoke();
     });
 
-    public void Dispose()
-    {
-        _window.Dispose();
-    }
+    public void Dispose() => _window.Dispose();
 
     private void ClickButton()
     {

@@ -19,7 +19,7 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
     public event PlaySoundsDelegate? OnOpenSound;
     public event PlaySoundsDelegate? OnCountyUnlockSound;
 
-    public override IEnumerator LoadData(IAssetsContainer param1, IMainMenu param2) => _button.Load(param1, param2);
+    public override IEnumerator LoadData(IAssetsContainer assetsContainer, IMainMenu menu) => _button.Load(assetsContainer, menu);
 
     public void Show() => Show(null);
 

@@ -18,7 +18,11 @@ public abstract class VolleysAnimator : TroopsAttackAnimator
     public override bool animationActive => _attackRoutine is { IsDone: false };
 
     [Inject]
-    public void Construct(ILookRandom random, IProvinceExplosionEffect explosionEffect) => (_random, _explosionEffect) = (random, explosionEffect);
+    public void Construct(ILookRandom random, IProvinceExplosionEffect explosionEffect)
+    {
+        _random = random;
+        _explosionEffect = explosionEffect;
+    }
 
     public override void Pause() => _paused = true;
 

@@ -16,7 +16,11 @@ public sealed class CountryName(int countryId)
 
     public bool isCompleted => regions.All(HasRequiredQuality);
 
-    public void SetRegions(IReadOnlyList<CountryRegion> newRegions) => (regions, _pendingRegion) = (newRegions, 0);
+    public void SetRegions(IReadOnlyList<CountryRegion> newRegions)
+    {
+        regions = newRegions;
+        _pendingRegion = 0;
+    }
 
     /// <summary>Tries the next angle in the region whose turn it is.</summary>
     public void Improve(LabelRectangleSearch search, string text, float terrainScale)

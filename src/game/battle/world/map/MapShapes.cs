@@ -19,7 +19,5 @@ public sealed record MapShapes(MapBorder[] borders, MapRiver[] rivers, Vector2[]
         return new MapShapes(borders, rivers, lakes, Array.ConvertAll(ids, id => new ProvinceShape(id, ReadMesh(arrays), ReadMesh(arrays))));
     }
 
-    public ProvinceShape Get(int provinceId) => provinces[provinceId - provinces[0].provinceId];
-
     private static FlatMesh ReadMesh(ArrayReader arrays) => new(arrays.Next<Vector2>(), arrays.Next<ushort>());
 }

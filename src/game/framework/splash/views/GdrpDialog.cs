@@ -10,7 +10,11 @@ public sealed class GdrpDialog : GuiWidget, IGdrpDialog
     private IGuiEngine _guiEngine = null!;
 
     [Inject]
-    public void Construct(IUrlOpener urlOpener, IGuiEngine guiEngine) => (_urlOpener, _guiEngine) = (urlOpener, guiEngine);
+    public void Construct(IUrlOpener urlOpener, IGuiEngine guiEngine)
+    {
+        _urlOpener = urlOpener;
+        _guiEngine = guiEngine;
+    }
 
     public void Show(GdrpDialogClosedDelegate closedCallback)
     {

@@ -14,7 +14,11 @@ public sealed class AirTroopsCrashAnimator(FlightSettings settings) : BaseBehavi
     public float pitch => _fallRoutine is { IsDone: false } ? settings.fallAngle : 0;
 
     [Inject]
-    public void Construct(IProvinceExplosionEffect explosion, WorldMap map) => (_explosionEffect, _terrain) = (explosion, map.data.terrain);
+    public void Construct(IProvinceExplosionEffect explosion, WorldMap map)
+    {
+        _explosionEffect = explosion;
+        _terrain = map.data.terrain;
+    }
 
     public void ShowAnimation(float lookAtAngle, Action? finishedCallback) =>
         _fallRoutine = StartRoutine(Fall(lookAtAngle, finishedCallback));

@@ -19,7 +19,11 @@ public abstract class FormationAnimator(FlightSettings settings) : BaseBehaviour
     protected abstract bool showsExplosions { get; }
 
     [Inject]
-    public void Construct(ILookRandom random, ITroopsUnits3DModelsBuffer buffer) => (_random, _unitsModelsBuffer) = (random, buffer);
+    public void Construct(ILookRandom random, ITroopsUnits3DModelsBuffer buffer)
+    {
+        _random = random;
+        _unitsModelsBuffer = buffer;
+    }
 
     /// <summary>Nobody takes off any more, and all planes fly home.</summary>
     public void StopAnimation()

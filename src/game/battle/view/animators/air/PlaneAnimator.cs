@@ -17,7 +17,11 @@ public abstract class PlaneAnimator(FlightSettings settings) : BaseBehaviour
     protected ProvinceTroopsUnit3D unitModel => _unitModel ??= Node.Get<ProvinceTroopsUnit3D>()!;
 
     [Inject]
-    public void InjectServices(ILookRandom lookRandom, IUnitsSoundsPlayer sounds) => (random, soundsPlayer) = (lookRandom, sounds);
+    public void InjectServices(ILookRandom lookRandom, IUnitsSoundsPlayer sounds)
+    {
+        random = lookRandom;
+        soundsPlayer = sounds;
+    }
 
     /// <summary>The plane stops where it is, and nobody is called back.</summary>
     public virtual void InterruptAnimation()

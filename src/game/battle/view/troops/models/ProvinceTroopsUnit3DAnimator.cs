@@ -37,8 +37,12 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     [Inject]
     public void InjectSounds(IUnitsSoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
 
-    public void SetParameters(TroopsUnitType unitType, int unitLevel, TroopsSetType setType) =>
-        (_unitType, _unitLevel, _setType) = (unitType, unitLevel, setType);
+    public void SetParameters(TroopsUnitType unitType, int unitLevel, TroopsSetType setType)
+    {
+        _unitType = unitType;
+        _unitLevel = unitLevel;
+        _setType = setType;
+    }
 
     public void ShowAnimationFor(TroopsUnitState state)
     {

@@ -14,6 +14,12 @@ internal sealed class UnitsBonusFullParameters : IUnitsBonusFullParameters
 
     public bool includeInactive { get; private set; }
 
-    public void Set(TroopsUnitType type, int id, TroopsParameters parameter, IBattleCombatInfo? combat, bool alsoInactive) =>
-        (unitType, unitId, unitParameterType, combatInfo, includeInactive) = (type, id, parameter, combat, alsoInactive);
+    public void Set(TroopsUnitType type, int id, TroopsParameters parameter, IBattleCombatInfo? combat, bool alsoInactive)
+    {
+        unitType = type;
+        unitId = id;
+        unitParameterType = parameter;
+        combatInfo = combat;
+        includeInactive = alsoInactive;
+    }
 }

@@ -17,8 +17,6 @@ public sealed class AbilityValues
             throw new InvalidDataException($"The parameters {parameters} of an ability are not a JSON object");
     }
 
-    public bool Has(string key) => _values.TryGetProperty(key, out _);
-
     public T Get<T>(string key) where T : struct => _values.TryGetProperty(key, out var value) ? Read<T>(key, value) : default;
 
     public string GetText(string key) => _values.TryGetProperty(key, out var value) ? Read<string>(key, value) : "";
