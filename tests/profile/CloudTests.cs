@@ -15,6 +15,7 @@ public sealed class CloudTests : IDisposable
 
     private string Folder => Path.Combine(_root, "Backup");
     private string SavePath => Path.Combine(Folder, CloudFolder.SaveFile);
+    private string[] ReplacedSaves => Directory.GetFiles(Folder, CloudFolder.SaveFile + ".replaced-*");
     private IProfile Profile => _game.Get<IProfile>();
 
     [Fact]
@@ -23,8 +24,7 @@ public sealed class CloudTests : IDisposable
         Start(Installation(level: 2, gold: 7), Menu);
         Connect(Settings);
         Assert.Equal("Backing up to the cloud Backup", _game.TextOf("SettingsWidget/socialNetworkItem"));
-        Profile.goldTotal = 70;
-        _game.Pass(0.1f);
+        Earn(gold: 70);
 
         var fresh = EmptyInstallation();
         Start(fresh, Reinstall);
@@ -85,6 +85,16 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void An_unfinished_first_battle_is_not_replaced_unasked()
+    {
+        PutIntoCloud(level: 5, gold: 9);
+        Start(EmptyInstallation(), Reinstall);
+        _game.Get<IBattleProgressStorage>().SaveBattleConfig("Europe", "Europe1939", EuropeNation.France, 0, -1);
+
+        Click(Reinstall + "/continueGame", Conflict);
+    }
+
+    [Fact]
     public void A_missing_folder_is_told_and_gets_the_progress_when_it_is_back()
     {
         var store = ConnectedInstallation();
@@ -107,8 +117,7 @@ public sealed class CloudTests : IDisposable
         var store = ConnectedInstallation();
         var before = File.ReadAllBytes(SavePath);
         File.WriteAllText(Path.Combine(Folder, CloudFolder.AccountFile), "somebody else");
-        Profile.goldTotal = 70;
-        _game.Pass(0.1f);
+        Earn(gold: 70);
 
         Start(store, "QuestionDialog");
         Click("QuestionDialog/yes", "MessageDialog");
@@ -142,6 +151,33 @@ public sealed class CloudTests : IDisposable
         Start(store, Menu);
 
         Assert.Equal(5, ReadCloud().goldTotal);
+    }
+
+    [Fact]
+    public void A_copy_that_is_replaced_unasked_by_a_computer_that_is_ahead_can_be_recovered()
+    {
+        PutIntoCloud(level: 1, gold: 9000);
+
+        ConnectedInstallation();
+
+        Assert.Equal(5, ReadCloud().goldTotal);
+        Assert.Equal(9000, Read(Assert.Single(ReplacedSaves)).goldTotal);
+    }
+
+    [Fact]
+    public void A_save_that_the_sync_program_delivers_late_is_kept_and_own_saves_are_not()
+    {
+        var store = ConnectedInstallation();
+        Start(store, Menu);
+        Earn(gold: 6);
+        Assert.Empty(ReplacedSaves);
+
+        PutIntoCloud(level: 9, gold: 9000);
+        Earn(gold: 7);
+        Earn(gold: 8);
+
+        Assert.Equal(8, ReadCloud().goldTotal);
+        Assert.Equal(9, Read(Assert.Single(ReplacedSaves)).userLevel);
     }
 
     [Fact]
@@ -227,10 +263,18 @@ public sealed class CloudTests : IDisposable
 
     private void PutIntoCloud(int level, int gold) => File.WriteAllBytes(SavePath, ProfileIn(new Store(), level, gold).ToBinary());
 
-    private UserProfile ReadCloud()
+    private void Earn(int gold)
+    {
+        Profile.goldTotal = gold;
+        _game.Pass(0.1f);
+    }
+
+    private UserProfile ReadCloud() => Read(SavePath);
+
+    private static UserProfile Read(string path)
     {
         var copy = new UserProfile(new LocalDisk(new Store()));
-        copy.InitializeFrom(File.ReadAllBytes(SavePath));
+        copy.InitializeFrom(File.ReadAllBytes(path));
         return copy;
     }
 

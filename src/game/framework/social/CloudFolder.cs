@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace MapRoom.Framework;
 
 /// <summary>
@@ -9,6 +11,7 @@ public sealed class CloudFolder(string path)
     public const string AccountFile = "account_id";
     public const string SaveFile = "zx8_user_progress";
     private const string PathKey = "CLOUD_FOLDER";
+    private const int HashLength = 16;
 
     public string name => Path.GetFileName(path) is { Length: > 0 } last ? last : path;
 
@@ -55,7 +58,18 @@ public sealed class CloudFolder(string path)
         }
     }
 
-    public void WriteSave(byte[] save) => Replace(savePath, save);
+    public static string HashOf(byte[] save) => Convert.ToHexStringLower(SHA256.HashData(save))[..HashLength];
+
+    /// <summary>
+    /// Any save but this computer's last upload is kept under another name before it is overwritten. It may be all that is left of
+    /// another computer's progress, for example when the sync program delivers it after a new installation has connected.
+    /// </summary>
+    public void WriteSave(byte[] save, string lastUploadHash)
+    {
+        if (ReadSave() is { Length: > 0 } existing && HashOf(existing) != lastUploadHash && !existing.SequenceEqual(save))
+            Replace($"{savePath}.replaced-{HashOf(existing)}", existing);
+        Replace(savePath, save);
+    }
 
     /// <summary>Renames a complete file into place, so that neither a crash nor a sync program sees half of one.</summary>
     private void Replace(string target, byte[] bytes)

@@ -7,9 +7,10 @@ namespace MapRoom.Framework;
 /// The desktop's cloud: a folder that the player has named. It may lie on a slow network drive, so the disk work runs on the thread
 /// pool, one job after another, and is answered in a later frame.
 /// </summary>
-public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IAsyncProcessor asyncProcessor, IHost host)
+public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IAsyncProcessor asyncProcessor, IHost host, Store store)
     : BaseObject, IPlatformSocialNetwork, IDisposable
 {
+    private const string LastUploadKey = "CLOUD_LAST_UPLOAD";
     private static readonly TimeSpan LongestWaitAtExit = TimeSpan.FromSeconds(5);
     private Task _lastJob = Task.CompletedTask;
 
@@ -43,7 +44,9 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
     public void WriteRemoteSaves(byte[] progress, RemoteSaveWrittenDelegate? saveUploadedCallback)
     {
         byte[] copy = [.. progress]; // the profile reuses its buffer
-        RunInAccount(() => folder.WriteSave(copy), success => saveUploadedCallback?.Invoke(success));
+        var lastUploadHash = store.Get(LastUploadKey, "");
+        store.Set(LastUploadKey, CloudFolder.HashOf(copy)); // now, since an upload at exit never calls back
+        RunInAccount(() => folder.WriteSave(copy, lastUploadHash), success => saveUploadedCallback?.Invoke(success));
     }
 
     /// <summary>Lets the last upload finish.</summary>

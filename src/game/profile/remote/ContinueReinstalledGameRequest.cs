@@ -1,15 +1,18 @@
 namespace MapRoom.Profile;
 
 public sealed class ContinueReinstalledGameRequest(
-    IRemoteSaves remoteSaves, IContinueGameActionSelector selector, IProfile profile, Store store)
+    IRemoteSaves remoteSaves, IContinueGameActionSelector selector, IProfile profile, IStartTutorial startTutorial, Store store)
     : BaseObject, IContinueReinstalledGameRequest
 {
     public const string AnsweredKey = "__CRGRC_";
 
     private bool requestJustPerformed => store.Get(AnsweredKey, false);
 
-    /// <summary>The cloud folder may be named after weeks of play, and that progress must not be replaced unasked.</summary>
-    private bool hasOwnProgress => profile.experience > 0 || profile.userLevel > 1;
+    /// <summary>
+    /// The cloud folder may be named after weeks of play, and that progress must not be replaced unasked. Neither must a first battle
+    /// after a skipped tutorial, which has earned no experience yet.
+    /// </summary>
+    private bool hasOwnProgress => profile.experience > 0 || profile.userLevel > 1 || startTutorial.completed;
 
     public void Perform(ContinueReinstalledGameRequestCompetedDelegate completedCallback)
     {
