@@ -46,6 +46,17 @@ public sealed class ControlsTests : IDisposable
     public void Texts_keep_their_tags(string text, string commands) => Assert.Equal(commands, ((Label)new TextLabel { Text = text }).Text);
 
     [Fact]
+    public void A_line_does_not_end_inside_a_number()
+    {
+        var label = new TextLabel { Text = "Armour 1.25", Wrap = true };
+        var nearlyEnough = label.Measure(new Point(1000, 1000)).X - 3;
+
+        var firstLine = label.Measure(new Point(nearlyEnough, 1000)).X;
+
+        Assert.Equal(new TextLabel { Text = "Armour " }.Measure(new Point(1000, 1000)).X, firstLine);
+    }
+
+    [Fact]
     public void A_term_takes_named_parameters_that_may_be_terms()
     {
         var label = new TextLabel { Term = "map/ID_UNLOCK_SCENARIO_QUESTION" };

@@ -93,6 +93,6 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     private string Format(string text)
     {
         var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
-        return Markup.ToCommands(shown, Skin.Current.BoldOf(StyleName), _isOnPaper);
+        return Markup.ToCommands(Markup.BindStops(shown), Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

@@ -6,6 +6,9 @@ namespace MapRoom.Engine.Gui;
 /// <summary>Turns the tags of the game's texts into the label's commands and escapes what would be read as one.</summary>
 internal static partial class Markup
 {
+    /// <summary>Drawn as a full stop, but no line ends with it.</summary>
+    public const char BoundStop = '\u2024';
+
     private const string Emphasis = "white";
     private const float PaperLight = 0.36f;
 
@@ -14,6 +17,14 @@ internal static partial class Markup
 
     [GeneratedRegex("(?<tag><[^>]*>)|[^<]+")]
     private static partial Regex TagsAndWords();
+
+    [GeneratedRegex(@"\.(?=[ \d”»)])")]
+    private static partial Regex InnerStops();
+
+    /// <summary>
+    /// FontStashSharp may wrap after any full stop, which would split a number or begin the next line with a space or a closing quote.
+    /// </summary>
+    public static string BindStops(string text) => InnerStops().Replace(text, $"{BoundStop}");
 
     /// <summary>Tags keep their case, or they would not be recognised.</summary>
     public static string ToCapitals(string text) => text.Contains('<')

@@ -35,7 +35,7 @@ internal sealed class Typeface : IFontLoader, IFontSource
 
     public IFontSource Load(byte[] data) => this;
 
-    public int? GetGlyphId(int codepoint) => _file.GetGlyphId(codepoint);
+    public int? GetGlyphId(int codepoint) => _file.GetGlyphId(codepoint == Markup.BoundStop ? '.' : codepoint);
 
     /// <summary>The letters stand in the middle of their line.</summary>
     public void GetMetricsForSize(float fontSize, out int ascent, out int descent, out int lineHeight)
