@@ -25,17 +25,19 @@ public sealed class DiplomacyController : BaseObject, IDiplomacyController, IDis
 
     private IDiplomacyView view => _window.view!;
 
-    public void Show() => _window.Use(_ =>
+    public void Show() => ShowWith(NoCountry);
+
+    public void Dispose() => _window.Dispose();
+
+    private void ShowWith(int countryId) => _window.Use(_ =>
     {
         _model.UpdatePlayersRatings();
         ShowResources();
         view.SetDiplomacyPoints(_model.currentDiplomacyPoints, _model.maxDiplomacyPoints);
-        SelectTab(DiplomacyInfoType.All, NoCountry);
+        SelectTab(DiplomacyInfoType.All, countryId);
         view.Show();
         OnDiplomacyOpenedSoundPlay?.Invoke();
     });
-
-    public void Dispose() => _window.Dispose();
 
     private void Connect(IDiplomacyView loaded)
     {
@@ -56,7 +58,7 @@ public sealed class DiplomacyController : BaseObject, IDiplomacyController, IDis
         action.OnUpdateView += () => SelectTab(view.selectedTabType, view.selectedCountryId);
         action.OnUpdateActions += () => SelectCountry(view.selectedCountryId);
         action.OnUpdateResourcesAmount += ShowResources;
-        action.OnShowDiplomacyView += Show;
+        action.OnShowDiplomacyView += () => ShowWith(view.selectedCountryId);
         action.OnHideDiplomacyView += view.Hide;
     }
 
