@@ -29,7 +29,8 @@ public sealed class MapMeasurement(MapViewerScene scene, Func<long> countDraws)
 
     private IEnumerator Measure(int level, bool isMoving, List<(double FramesASecond, double Work)> speeds)
     {
-        var (frames, workBefore) = (new List<double>(), Environment.CpuUsage.TotalTime);
+        var frames = new List<double>();
+        var workBefore = Environment.CpuUsage.TotalTime;
         while (frames.Sum() < Milliseconds)
         {
             var start = Stopwatch.GetTimestamp();

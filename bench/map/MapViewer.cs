@@ -96,7 +96,9 @@ public sealed class MapViewer : Microsoft.Xna.Framework.Game
 
     private void ReadInput()
     {
-        var (mouse, keys, input) = (Mouse.GetState(), Keyboard.GetState(), _battle.Input);
+        var mouse = Mouse.GetState();
+        var keys = Keyboard.GetState();
+        var input = _battle.Input;
         var position = new System.Numerics.Vector2(mouse.X, mouse.Y);
         input.Move(position);
         if (mouse.LeftButton != _lastMouse.LeftButton)

@@ -53,7 +53,8 @@ internal sealed class OrdersMeasurement
     private OrdersRound ApplyCommands()
     {
         var orders = _queue.commandsTotal;
-        var (work, start) = (ThreadClock.Now, Stopwatch.GetTimestamp());
+        var work = ThreadClock.Now;
+        var start = Stopwatch.GetTimestamp();
         _queue.ApplyCommands();
         return new OrdersRound(Stopwatch.GetElapsedTime(start).TotalMilliseconds, (ThreadClock.Now - work).TotalMilliseconds, orders);
     }

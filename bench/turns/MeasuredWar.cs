@@ -22,10 +22,13 @@ internal sealed class MeasuredWar : IDisposable
 
     public Turn PlayRound()
     {
-        var (number, conquests) = (_war.Battle.turnNumber, _war.ConquestsTotal);
-        var (start, work) = (Stopwatch.GetTimestamp(), ThreadClock.Now);
+        var number = _war.Battle.turnNumber;
+        var conquests = _war.ConquestsTotal;
+        var start = Stopwatch.GetTimestamp();
+        var work = ThreadClock.Now;
         _war.PlayRound();
-        var (elapsed, worked) = (Stopwatch.GetElapsedTime(start), ThreadClock.Now - work);
+        var elapsed = Stopwatch.GetElapsedTime(start);
+        var worked = ThreadClock.Now - work;
         var (save, savedBytes) = Save();
         return new Turn(number, elapsed.TotalMilliseconds, worked.TotalMilliseconds, _frames.Longest.TotalMilliseconds, save.TotalMilliseconds, savedBytes,
             CountFronts(), _war.ConquestsTotal - conquests, _war.Battle.userPlayer.provincesTotal, CountUnits(), GC.GetTotalMemory(forceFullCollection: true) / 1e6);
@@ -51,7 +54,8 @@ internal sealed class MeasuredWar : IDisposable
 
     private int CountFronts()
     {
-        var (provinces, total) = (_war.Get<IProvincesRepository>(), 0);
+        var provinces = _war.Get<IProvincesRepository>();
+        var total = 0;
         for (var i = 0; i < provinces.provincesTotal; i++)
         {
             var province = provinces.GetProvinceAt(i).id;

@@ -36,7 +36,8 @@ public sealed class AssetLibraryTests
     [Fact]
     public void Releasing_one_load_leaves_the_other_usable()
     {
-        var (first, second) = (_assets.LoadAssetAsync<Settings>("one"), _assets.LoadAssetAsync<Settings>("one"));
+        var first = _assets.LoadAssetAsync<Settings>("one");
+        var second = _assets.LoadAssetAsync<Settings>("one");
         _library.Update(0);
 
         first.Release();

@@ -35,7 +35,8 @@ public sealed class CoreServicesTests
     [Fact]
     public void Dice_stay_in_their_bounds_and_repeat_with_their_seed()
     {
-        var (one, other) = (new EngineRandom(5), new EngineRandom(5));
+        var one = new EngineRandom(5);
+        var other = new EngineRandom(5);
         var draws = Enumerable.Range(0, 200).Select(_ => one.Between(2, 5)).ToArray();
 
         Assert.Equal([2, 3, 4], draws.Distinct().Order());

@@ -49,7 +49,8 @@ public sealed class FailureTests
     public void A_condition_that_throws_ends_its_routine_and_no_other()
     {
         using var errors = new LoggedErrors();
-        var (frames, checks) = (new Frames(), 0);
+        var frames = new Frames();
+        var checks = 0;
         var broken = frames.StartRoutine(WaitUntil(() => checks++ > 0 ? throw new InvalidOperationException("condition") : false));
         var sound = frames.StartRoutine(WaitUntil(() => checks > 1));
 

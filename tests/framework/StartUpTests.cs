@@ -97,7 +97,8 @@ public sealed class StartUpTests
     {
         using var game = new TestedGame(AcceptedStore());
         game.WaitForWindow(Menu);
-        var (countries, texts) = (game.Get<ICountriesRepository>(), game.Get<IInterpreter>());
+        var countries = game.Get<ICountriesRepository>();
+        var texts = game.Get<IInterpreter>();
         Assert.Equal("Yes", texts.Translate("ui/ID_YES"));
 
         game.Get<IGameLanguage>().SetLanguage("ru");

@@ -81,7 +81,9 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void A_row_shares_what_is_left_and_forgets_hidden_children()
     {
-        var (first, hidden, rest) = (new Panel { Width = 100 }, new Panel { Width = 500, Visible = false }, new Panel());
+        var first = new Panel { Width = 100 };
+        var hidden = new Panel { Width = 500, Visible = false };
+        var rest = new Panel();
         LinearPanel.Fill.SetValue(rest, true);
         var row = new Row { Gap = 10, Widgets = { first, hidden, rest } };
 

@@ -70,7 +70,8 @@ public sealed class DebugPanelsTests : IDisposable
     public void The_battle_s_panel_changes_the_user_s_resources_points_and_readiness()
     {
         OpenInBattle();
-        var (user, points) = (_game.Get<IBattle>().userPlayer, _game.Get<IUserDiplomacyPointsProvider>());
+        var user = _game.Get<IBattle>().userPlayer;
+        var points = _game.Get<IUserDiplomacyPointsProvider>();
         user.availableResources = 300;
         user.readiness = 50;
         points.currentDiplomacyPoints = 0;
@@ -122,7 +123,8 @@ public sealed class DebugPanelsTests : IDisposable
     public void The_button_for_the_next_command_stays_above_later_windows()
     {
         _game = TestedGame.StartAtMenu();
-        var (gui, template) = (_game.Get<IGuiEngine>(), _game.Get<ViewTemplates>().Get(AiCommandsManualExecutorButton.Address));
+        var gui = _game.Get<IGuiEngine>();
+        var template = _game.Get<ViewTemplates>().Get(AiCommandsManualExecutorButton.Address);
         var button = gui.RegisterWidget<AiCommandsManualExecutorButton>(template);
         button.Show();
 
@@ -136,7 +138,8 @@ public sealed class DebugPanelsTests : IDisposable
     [Fact]
     public void The_mail_form_sends_what_was_typed_shows_the_result_and_is_locked_while_every_save_is_mailed()
     {
-        var (form, raised) = (OpenForm(), new List<string>());
+        var form = OpenForm();
+        var raised = new List<string>();
         form.OnSend += (subject, description) => raised.Add($"{subject}: {description}");
         form.OnEmailEachSaveToggleChanged += (isOn, subject) => raised.Add($"{isOn} {subject}");
         Fill(Form + "/subject", "Stuck");

@@ -85,7 +85,8 @@ public sealed class ModalInputTests : IDisposable
     [Fact]
     public void A_window_opened_twice_is_closed_once()
     {
-        var (below, window) = (_windows.Open(), _windows.Open());
+        var below = _windows.Open();
+        var window = _windows.Open();
 
         window.Open();
         window.Close();

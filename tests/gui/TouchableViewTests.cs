@@ -22,7 +22,9 @@ public sealed class TouchableViewTests
     public void Two_clicks_are_one_double_click_when_the_second_comes_soon(int ticksInFrame, int ticksBetween, string expected)
     {
         const int FirstClick = 25;
-        var (frames, input, heard) = (new Frames(), new InputService(), new List<string>());
+        var frames = new Frames();
+        var input = new InputService();
+        var heard = new List<string>();
         frames.Stage.Services.BindInstance(input);
         var view = new Node(frames.Stage.Root, "view").Add(new Touched());
         view.OnClicked += _ => heard.Add("single");

@@ -5,7 +5,9 @@ public static class BattleInvariants
 {
     public static void Check(RulesBattle game)
     {
-        var (battle, players, provinces) = (game.Battle, game.Get<IPlayersRepository>(), game.Get<IProvincesRepository>());
+        var battle = game.Battle;
+        var players = game.Get<IPlayersRepository>();
+        var provinces = game.Get<IProvincesRepository>();
         var owners = new Dictionary<int, int>();
         var places = new Dictionary<int, string>();
         for (var i = 0; i < players.playersTotalWithGuerrilla; i++)

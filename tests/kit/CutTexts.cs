@@ -19,14 +19,16 @@ public static class CutTexts
 
     private static bool IsCut(TextLabel label)
     {
-        var (needed, has) = (Needed(label), label.Bounds.Size);
+        var needed = Needed(label);
+        var has = label.Bounds.Size;
         return needed.X > has.X || needed.Y > has.Y || Sticks(label);
     }
 
     /// <summary>Whether it reaches beyond what it stands on, to the right or below.</summary>
     private static bool Sticks(TextLabel label)
     {
-        var (parent, end) = (label.Parent, label.ToGlobal(label.Bounds.Size));
+        var parent = label.Parent;
+        var end = label.ToGlobal(label.Bounds.Size);
         var limit = parent.ToGlobal(parent.Bounds.Size);
         return end.X > limit.X + 1 || end.Y > limit.Y + 1;
     }

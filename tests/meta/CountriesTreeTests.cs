@@ -26,7 +26,8 @@ public sealed class CountriesTreeTests
         _rules.Profile.SetCountryUnlocked(C);
         Assert.Equal(TreeElementState.Locked, maps.GetCountryState("Europe", D));
         Assert.Empty(maps.GetAllBlockingCountries("Europe", D));
-        var (model, changes) = (_rules.Get<ICountriesUnlockModel>(), new List<string>());
+        var model = _rules.Get<ICountriesUnlockModel>();
+        var changes = new List<string>();
         model.OnCountryUnlocked += (line, _) => changes.Add($"unlocked {line}");
         model.OnCountryBecomeAvailableForBuy += (line, _) => changes.Add($"for sale {line}");
         model.OnCountryPopupClosed += () => changes.Add("closed");

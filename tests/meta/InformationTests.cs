@@ -26,7 +26,8 @@ public sealed class InformationTests
     [InlineData("https://example.org/privacy", false, "gdrp/ID_CANNOT_OPEN_PRIVACY_URL")]
     public void The_privacy_button_opens_the_configured_page_or_shows_a_text(string address, bool canOpen, string? message)
     {
-        var (opener, dialogs) = (new Stub<IUrlOpener>().With(nameof(IUrlOpener.CanOpenUrl), canOpen), new Dialogs());
+        var opener = new Stub<IUrlOpener>().With(nameof(IUrlOpener.CanOpenUrl), canOpen);
+        var dialogs = new Dialogs();
         var config = new Stub<IGeneralGameConfig>().With(nameof(IGeneralGameConfig.privacyPolicyUrl), address);
 
         new ShowGDPRSettingsAction(opener.Object, dialogs, config.Object).Perform(completedCallback: null);

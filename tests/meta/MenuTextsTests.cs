@@ -53,7 +53,8 @@ public sealed class MenuTextsTests
 
     private static void UnlockEverything(TestedGame game)
     {
-        var (profile, missions) = (game.Get<IProfile>(), game.Get<IMissionsRepository>());
+        var profile = game.Get<IProfile>();
+        var missions = game.Get<IMissionsRepository>();
         foreach (var scenario in new[] { "Europe1939", "Europe1941", "Europe1944" })
         {
             missions.UnlockScenario(scenario);

@@ -184,7 +184,8 @@ public sealed class CloudTests : IDisposable
     public void An_upload_writes_the_bytes_it_was_given_and_nothing_after_a_logout()
     {
         ConnectedInstallation();
-        var (cloud, results) = (_game.Get<IPlatformSocialNetwork>(), new List<bool>());
+        var cloud = _game.Get<IPlatformSocialNetwork>();
+        var results = new List<bool>();
         byte[] buffer = [1];
 
         cloud.WriteRemoteSaves(buffer, results.Add);

@@ -35,7 +35,8 @@ public sealed class RemoteSavesTests
     {
         var cloud = new UserProfile(new LocalDisk(new Store())) { userLevel = level, experience = experience, goldTotal = 2 };
         _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(success: true, cloud.ToBinary()));
-        var (saves, isLoaded) = (Start(), false);
+        var saves = Start();
+        var isLoaded = false;
 
         saves.LoadSave(notifyWhenNoRemoteSave: true, resolveConflict, () => isLoaded = true);
 
@@ -50,7 +51,8 @@ public sealed class RemoteSavesTests
     public void An_empty_account_is_connected_and_an_unreadable_one_is_not(bool isRead, bool notify, string lastDialog)
     {
         _platform.Do(nameof(IPlatformSocialNetwork.ReadRemoteSave), (RemoteSaveReadDelegate done) => done(isRead, binaryData: null));
-        var (saves, callbacks) = (Start(), 0);
+        var saves = Start();
+        var callbacks = 0;
 
         saves.LoadSave(notify, resolveConflict: true, () => callbacks++);
 

@@ -72,7 +72,9 @@ public sealed class PlayTests : IDisposable
     /// <summary>The arrow lies between the two provinces and is as blue as their plates, which stood there before.</summary>
     private void GiveOrder(int source, int destination, Action give)
     {
-        var (before, start, end) = (_game.Look(), _game.PlaceOf(source), _game.PlaceOf(destination));
+        var before = _game.Look();
+        var start = _game.PlaceOf(source);
+        var end = _game.PlaceOf(destination);
         var between = Rectangle.FromLTRB(
             Math.Min(start.X, end.X), Math.Min(start.Y, end.Y), Math.Max(start.X, end.X), Math.Max(start.Y, end.Y));
         give();

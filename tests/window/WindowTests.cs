@@ -10,7 +10,8 @@ public sealed class WindowTests
     [WindowFact]
     public void A_new_user_gets_a_window_with_a_picture_in_it_and_a_folder_for_their_progress()
     {
-        var (shot, userData) = (Path.Combine(_data, "shot.png"), Path.Combine(_data, "not", "there"));
+        var shot = Path.Combine(_data, "shot.png");
+        var userData = Path.Combine(_data, "not", "there");
 
         using var game = GameProcess.StartForNewUser(userData, "--shot", shot, "--after", "1", "--size", "800x600");
 

@@ -43,7 +43,8 @@ public sealed class MapPlan
     public int ProvinceAt(Vector2 world)
     {
         var square = Space.ToPixel(world) / ProvincesTouchGrid.TOUCH_GRID_COMPRESSION_FACTOR;
-        var (column, row) = ((int)MathF.Floor(square.X), (int)MathF.Floor(square.Y));
+        var column = (int)MathF.Floor(square.X);
+        var row = (int)MathF.Floor(square.Y);
         return (uint)row < Touch.Length && (uint)column < Touch[row].Length ? Touch[row][column] : -1;
     }
 

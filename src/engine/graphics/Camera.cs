@@ -29,7 +29,9 @@ public sealed class Camera(Screen screen)
     {
         get
         {
-            var (eye, forward, up) = (Mirror(Position), Mirror(Forward), Mirror(Up));
+            var eye = Mirror(Position);
+            var forward = Mirror(Forward);
+            var up = Mirror(Up);
             return Matrix4x4.CreateScale(1, 1, -1) * Matrix4x4.CreateLookAt(eye, eye + forward, up)
                 * Matrix4x4.CreatePerspectiveFieldOfView(Radians(FieldOfView), (float)screen.Width / screen.Height, Near, Far);
         }

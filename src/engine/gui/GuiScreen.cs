@@ -88,7 +88,8 @@ public sealed class GuiScreen : IDisposable
     /// <summary>Everything that is open stays open, in its new size.</summary>
     private void Rescale()
     {
-        var (old, lengths) = (Skin.Current, Lengths.For(_screen.Width, _screen.Height));
+        var old = Skin.Current;
+        var lengths = Lengths.For(_screen.Width, _screen.Height);
         if (lengths == old.Lengths)
             return;
         new Rescaler(old, Skin.Use(_content, _texts, _largePictures, lengths, _screen.Device)).Apply(Root);

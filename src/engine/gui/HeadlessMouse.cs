@@ -30,7 +30,8 @@ internal sealed class HeadlessMouse(Widget root, InputService input)
 
     private void Release()
     {
-        var (pressed, underMouse) = (_pressed.ToArray(), FindUnderMouse<Plate>());
+        var pressed = _pressed.ToArray();
+        var underMouse = FindUnderMouse<Plate>();
         _pressed.Clear();
         foreach (var plate in pressed)
             if (underMouse.Contains(plate))

@@ -55,7 +55,10 @@ public sealed class StoreFile(string path)
     {
         KeyValuePair<string, object>[] values;
         lock (_lock)
-            (values, _waiting) = (_waiting!, null);
+        {
+            values = _waiting!;
+            _waiting = null;
+        }
         try
         {
             Replace(StoreFormat.Write(values));

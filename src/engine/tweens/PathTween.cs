@@ -30,7 +30,9 @@ public sealed class PathTween : Tween
         var distance = _distances[^1] * (_time >= _duration ? 1 : _time / _duration);
         while (_next < _points.Length - 1 && _distances[_next] < distance)
             _next++;
-        var (from, to, length) = (_points[_next - 1], _points[_next], _distances[_next] - _distances[_next - 1]);
+        var from = _points[_next - 1];
+        var to = _points[_next];
+        var length = _distances[_next] - _distances[_next - 1];
         _set(length > 0 ? Vector3.Lerp(from, to, (distance - _distances[_next - 1]) / length) : to, to - from);
         return _time - _duration;
     }
@@ -48,7 +50,10 @@ public sealed class PathTween : Tween
 
     private static Vector3 Interpolate(ReadOnlySpan<Vector3> controls, float t)
     {
-        var (a, b, c, d) = (controls[0], controls[1], controls[2], controls[3]);
+        var a = controls[0];
+        var b = controls[1];
+        var c = controls[2];
+        var d = controls[3];
         return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
     }
 }

@@ -65,7 +65,8 @@ public sealed class DiplomacyWindowTests : IDisposable
     [Fact]
     public void A_waiting_dialog_that_was_closed_early_leaves_the_next_one_its_time()
     {
-        var (waiting, finished) = (_game.Get<IDiplomacyWaitingController>(), 0);
+        var waiting = _game.Get<IDiplomacyWaitingController>();
+        var finished = 0;
         waiting.Show(DiplomacyAction.OfferAlliance, France, Poland, accepted: true,
             () => waiting.Show(DiplomacyAction.AlliesAcceptNewMember, UnitedKingdom, Poland, accepted: true, () => finished++));
         _game.Pass(5);
@@ -101,7 +102,8 @@ public sealed class DiplomacyWindowTests : IDisposable
     [Fact]
     public void Sea_routes_and_markers_follow_war_truce_and_its_end()
     {
-        var (battle, locks) = (_game.Get<IBattle>(), _game.Get<ILockedSeaRoutesProvider>());
+        var battle = _game.Get<IBattle>();
+        var locks = _game.Get<ILockedSeaRoutesProvider>();
         var sea = _game.Get<IProvincesRepository>().All().First(province => locks.IsProvinceLockSeaRoutes(province.id)).id;
         var ports = locks.GetRoutesLockedBy(sea).GetLockedRouteAt(0);
         var route = _game.Get<PortsRenderer>().routes.Single(line => line.Connects(ports.portA, ports.portB));

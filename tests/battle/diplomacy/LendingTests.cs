@@ -179,7 +179,9 @@ public sealed class LendingTests
     public void Choosing_no_units_leads_back_to_the_map_where_the_loan_can_be_given_up()
     {
         using var battle = _plan.Begin();
-        var (clicks, limits, isCancelled) = (new Queue<int>([RedBorder, IProvinceSelector.NoProvince]), new List<int>(), false);
+        var clicks = new Queue<int>([RedBorder, IProvinceSelector.NoProvince]);
+        var limits = new List<int>();
+        var isCancelled = false;
         var map = new Stub<IProvinceSelector>()
             .Do(nameof(IProvinceSelector.ShowFor), (object _, ProvinceSelectedDelegate selected) => selected(clicks.Dequeue()));
         var troops = new Stub<ITroopsSelector>()

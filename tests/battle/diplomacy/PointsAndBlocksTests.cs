@@ -9,7 +9,8 @@ public sealed class PointsAndBlocksTests
     public void Points_grow_each_turn_and_stay_between_zero_and_the_maximum()
     {
         using var battle = new SmallBattlePlan().Begin();
-        var (points, prices) = (battle.Get<IUserDiplomacyPointsProvider>(), battle.Get<IUserDiplomacyActionsAplicator>());
+        var points = battle.Get<IUserDiplomacyPointsProvider>();
+        var prices = battle.Get<IUserDiplomacyActionsAplicator>();
         var told = new List<int>();
         points.OnDiplomacyPointsAmountChanged += (current, _) => told.Add(current);
 

@@ -14,7 +14,8 @@ public sealed class RandomDiplomacyTests
     {
         using var battle = new EuropeBattle(
             userId, seed, withComputerPlayers: true, change: plan => _ = new Negotiator(plan) { MoreClicks = 2 });
-        var (random, done) = (new EngineRandom(seed), new List<DiplomacyAction>());
+        var random = new EngineRandom(seed);
+        var done = new List<DiplomacyAction>();
         while (done.Count < actionsTotal && !battle.Battle.userPlayer.isDestroyed)
         {
             Refresh(battle);

@@ -181,7 +181,8 @@ public sealed class UserActionsTests
     {
         using var battle = _plan.Begin();
         var relations = battle.Get<ICountriesRelationsProvider>();
-        var (attacks, answers) = (new Stub<IUserAttackEventProvider>(), new List<bool>());
+        var attacks = new Stub<IUserAttackEventProvider>();
+        var answers = new List<bool>();
         var alliesWars = new Stub<IPendingAlliesWarsInfoProvider>()
             .Do(nameof(IPendingAlliesWarsInfoProvider.JoinWarsAgainst), (int countryId) => relations.RemoveUserPendingEnemy(countryId));
         _ = new UserAttackCountryHandler(

@@ -48,7 +48,8 @@ public sealed class ContainmentTests
     [InlineData(4, false)]
     public void The_forecast_goes_on_after_a_restart_but_begins_anew_with_another_rival(int rival, bool isContained)
     {
-        var (saved, restored) = (BeginForecast(), BeginForecast());
+        var saved = BeginForecast();
+        var restored = BeginForecast();
         Follow(3, [160, 165, 170], saved);
         restored.RestoreInternalProgressChunkStateFrom(saved.GetInternalProgressChunkState());
         _it.RankOf.Remove(6);
@@ -77,7 +78,8 @@ public sealed class ContainmentTests
     {
         var lowered = new List<bool>();
         _it.Calculator.Do(nameof(IDiplomacyAICalculator.DecreaseSympathyForPlayer), lowered.Add);
-        var (saved, watch) = (BeginWatch(), BeginWatch());
+        var saved = BeginWatch();
+        var watch = BeginWatch();
         Follow(2, [100, 110, 130], saved);
         watch.RestoreInternalProgressChunkStateFrom(saved.GetInternalProgressChunkState());
         _it.Dice.Then(Acts, 0, Acts, 1).Then(1, 0, 0, 1);

@@ -91,7 +91,8 @@ public sealed class WhoAsksTheUserTests
     private static List<IDiplomacyAIOffer> DrawEach(Chancellery it, AIOfferToUserAction action)
     {
         var offers = Chancellery.OffersOf(action);
-        var (drawn, candidates) = (0, 1);
+        var drawn = 0;
+        var candidates = 1;
         it.Calculator.Do(nameof(IDiplomacyAICalculator.GetRandomBetween), (int _, int count) =>
         {
             candidates = count;

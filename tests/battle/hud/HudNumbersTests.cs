@@ -17,7 +17,9 @@ public sealed class HudNumbersTests
     [Fact]
     public void Resources_change_in_step_with_the_replay()
     {
-        var (user, cinema, panel) = (new Stub<IPlayer>(), new Stub<ICinema>(), new Stub<IBattleHudInfoPanel>());
+        var user = new Stub<IPlayer>();
+        var cinema = new Stub<ICinema>();
+        var panel = new Stub<IBattleHudInfoPanel>();
         var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
         var producer = new HudCounterMovieClipProducer(battle.Object, panel.Object, new Stub<IEndGameTracker>().Object, cinema.Object);
         IMovieClip? clip = null;

@@ -18,7 +18,8 @@ public sealed class PlayedBattleTests : IDisposable
     {
         Begin(new BattleStart("Europe1939", France));
         var (source, enemy) = FindAttack() ?? throw new InvalidOperationException("France has nobody to attack");
-        var (queue, battle) = (_game.Get<IBattleCommandsQueue>(), _game.Get<IBattle>());
+        var queue = _game.Get<IBattleCommandsQueue>();
+        var battle = _game.Get<IBattle>();
         _game.ClickMap(source);
         _game.WaitForWindow("ProvinceTroopsDetailsView");
         Attack(enemy);
@@ -158,7 +159,8 @@ public sealed class PlayedBattleTests : IDisposable
     /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>
     private (int Source, int Enemy)? FindAttack()
     {
-        var (battle, mover) = (_game.Get<IBattle>(), _game.Get<IUserTroopsMover>());
+        var battle = _game.Get<IBattle>();
+        var mover = _game.Get<IUserTroopsMover>();
         foreach (var source in battle.userPlayer.army.troopsProvinces)
             foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
                 if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France) && battle.GetProvinceTroops(target) is { empty: false })
@@ -168,7 +170,8 @@ public sealed class PlayedBattleTests : IDisposable
 
     private (int Source, int Destination) FindWayToEmptyProvince()
     {
-        var (battle, mover) = (_game.Get<IBattle>(), _game.Get<IUserTroopsMover>());
+        var battle = _game.Get<IBattle>();
+        var mover = _game.Get<IUserTroopsMover>();
         foreach (var source in battle.userPlayer.army.troopsProvinces)
             foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
                 if (battle.GetProvinceOwnerId(target) == France && battle.GetProvinceTroops(target) is not { empty: false })

@@ -135,7 +135,8 @@ public sealed class TutorialTests : IDisposable
     public void A_step_that_ends_before_its_delay_is_never_shown()
     {
         Start();
-        var (activator, step) = (_game.Get<ITutorialStepActivator>(), GoTo("tutorial/ID_GOALS"));
+        var activator = _game.Get<ITutorialStepActivator>();
+        var step = GoTo("tutorial/ID_GOALS");
         activator.Restore();
 
         activator.Activate(step);
@@ -199,7 +200,8 @@ public sealed class TutorialTests : IDisposable
         if (!step.highlightedEntities.Any(entity => entity.target == TutorialHighlightTarget.GuiElement))
             return;
         Assert.True(_game.IsShown(Frame), $"{step.descriptionLocalizationId} points at nothing");
-        var (popup, frame) = (ControlPath.BoundsOf(_game.ControlAt(TutorialPupil.Popup)), ControlPath.BoundsOf(_game.ControlAt(Frame)));
+        var popup = ControlPath.BoundsOf(_game.ControlAt(TutorialPupil.Popup));
+        var frame = ControlPath.BoundsOf(_game.ControlAt(Frame));
         Assert.False(popup.IntersectsWith(frame), $"{step.descriptionLocalizationId} covers what it speaks of");
     }
 

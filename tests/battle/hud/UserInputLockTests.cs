@@ -7,7 +7,9 @@ public sealed class UserInputLockTests
     [Fact]
     public void Opens_once_and_closes_once()
     {
-        var (first, second, window) = (new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockEntity>(), new Stub<IUserInputLockView>());
+        var first = new Stub<IUserInputLockEntity>();
+        var second = new Stub<IUserInputLockEntity>();
+        var window = new Stub<IUserInputLockView>();
         var loader = new Stub<IGuiWidgetLoader>().Do(nameof(IGuiWidgetLoader.LoadWidget),
             (string _, bool _, GuiWidgetLoadedDelegate<IUserInputLockView> loaded, Action? _) => loaded(window.Object));
         var inputLock = new UserInputLock([first.Object, second.Object]);

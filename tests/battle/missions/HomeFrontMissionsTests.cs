@@ -68,7 +68,8 @@ public sealed class HomeFrontMissionsTests
 
     private static void BuyTanks(TestedGame game)
     {
-        var (user, offers) = (game.Get<IPlayer>(), game.Get<IReinforcementsRepository>());
+        var user = game.Get<IPlayer>();
+        var offers = game.Get<IReinforcementsRepository>();
         var offer = offers.GetReinforcementsFor(SovietUnion)!.FirstOrDefault(offer =>
             offer is { unitsType: TroopsUnitType.Tanks, type: ReinforcementsType.LandTroops, turnsTillUnlock: 0, blockedCount: 0 }
             && offer.hirePrice <= user.availableResources);
@@ -81,7 +82,8 @@ public sealed class HomeFrontMissionsTests
 
     private static void StartCheapestResearch(TestedGame game)
     {
-        var (science, model) = (game.Get<IScienceRepository>().GetScienceFor(SovietUnion), game.Get<IBattleScienceModel>());
+        var science = game.Get<IScienceRepository>().GetScienceFor(SovietUnion);
+        var model = game.Get<IBattleScienceModel>();
         var cheapest = science.availableTreesTypes.SelectMany(tree => science.GetScienceTree(tree).allTechs)
             .Where(tech => model.GetTechnologyDetailedInfo(tech.scienceTree, tech.index).canBeStarted).MinBy(tech => tech.price);
         if (cheapest != null)

@@ -57,7 +57,8 @@ public sealed class HomeFrontTaskTests
     public void Waits_for_its_action_with_its_country(string parameters, bool isFeasible, bool isPerformed)
     {
         using var battle = Begin();
-        var (window, attacks) = (new Stub<IDiplomacyController>(), new Stub<IUserAttackCountryHandler>());
+        var window = new Stub<IDiplomacyController>();
+        var attacks = new Stub<IUserAttackCountryHandler>();
         var info = battle.Get<ITaskParser>().ParseTask(new FullTaskParameters(Goals.Leaf(TaskType.DiplomacyAction, parameters), []));
         var goal = Create();
 

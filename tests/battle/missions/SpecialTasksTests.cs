@@ -71,9 +71,11 @@ public sealed class SpecialTasksTests
     [InlineData(true, 0)]
     public void The_profile_counts_completed_tasks_and_won_battles_without_a_failure(bool hasFailed, int flawlessBattles)
     {
-        var (profile, victory) = (new Stub<IProfile>(), new Stub<IVictoryModel>());
+        var profile = new Stub<IProfile>();
+        var victory = new Stub<IVictoryModel>();
         var tasks = new Stub<IActiveSpecialTaskController>().With(nameof(IActiveSpecialTaskController.hasFailedTasks), hasFailed);
-        var (completed, battles) = (0, 0);
+        var completed = 0;
+        var battles = 0;
         profile.With(nameof(IProfile.GetCompletedSpecialTasksAmount), 4)
             .Do(nameof(IProfile.SetCompletedSpecialTasksAmount), (int amount) => completed = amount)
             .Do(nameof(IProfile.SetMatchesWithNoSpecialTasksFailedAmount), (int amount) => battles = amount);

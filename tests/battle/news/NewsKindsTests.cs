@@ -166,7 +166,8 @@ public sealed class NewsKindsTests
 
     private static void LendToBritain(NewsBattle battle)
     {
-        var (france, britain) = (battle.Rules.PlayerOf(France), battle.Rules.PlayerOf(UnitedKingdom));
+        var france = battle.Rules.PlayerOf(France);
+        var britain = battle.Rules.PlayerOf(UnitedKingdom);
         var division = battle.Rules.UnitsAt(Lille)[0];
         battle.Rules.Get<ILendedDivisionsDistributor>().PlaceLendedDivisions(britain, france, London, [division], lendingDuration: 1);
         battle.Pass(2);

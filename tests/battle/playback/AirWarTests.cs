@@ -40,7 +40,8 @@ public sealed class AirWarTests : IDisposable
 
     private void GiveOrders()
     {
-        var (battle, mover) = (Battle, _game.Get<IUserTroopsMover>());
+        var battle = Battle;
+        var mover = _game.Get<IUserTroopsMover>();
         foreach (var source in battle.userPlayer.army.troopsProvinces.ToArray())
             if (mover.CanAddMoveFrom(source, TroopsBranch.Air))
                 Order(BattleCommandType.Blow, source, TroopsBranch.Air,
@@ -70,7 +71,8 @@ public sealed class AirWarTests : IDisposable
 
     private void Watch()
     {
-        var (panel, figures) = (_game.Get<ISkipMoviesClipPanel>(), _game.Get<TroopsUnits3DModelsBuffer>());
+        var panel = _game.Get<ISkipMoviesClipPanel>();
+        var figures = _game.Get<TroopsUnits3DModelsBuffer>();
         _game.WaitUntil(() =>
         {
             _mostPlanes = Math.Max(_mostPlanes, figures.modelsInUse.Count(figure => figure.isFlying));

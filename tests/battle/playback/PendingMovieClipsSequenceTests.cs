@@ -27,7 +27,8 @@ public sealed class PendingMovieClipsSequenceTests
     [Fact]
     public void Plays_clips_one_after_another_and_lets_hidden_ones_pass_at_once()
     {
-        var (first, last) = (new TestClip(_diary, "first"), new TestClip(_diary, "last"));
+        var first = new TestClip(_diary, "first");
+        var last = new TestClip(_diary, "last");
         Add(first, new TestClip(_diary, "counter", Never), last);
         Add(new TestClip(_diary, "far away"), isWatched: false);
         Play(AnimationSkip.AllAtOnce);
@@ -56,7 +57,8 @@ public sealed class PendingMovieClipsSequenceTests
     [Fact]
     public void Second_call_during_a_run_changes_the_next_clip_and_is_answered_too()
     {
-        var (first, second) = (new TestClip(_diary, "first"), new TestClip(_diary, "second", Always));
+        var first = new TestClip(_diary, "first");
+        var second = new TestClip(_diary, "second", Always);
         Add(first, second);
         Play(AnimationSkip.NotAllowed);
         _frames.Run();
@@ -120,7 +122,8 @@ public sealed class PendingMovieClipsSequenceTests
     [Fact]
     public void Locks_input_only_for_the_clip_that_asks_for_it()
     {
-        var (locking, popup) = (new TestClip(_diary, "opening", Always, lockUserInput: true), new TestClip(_diary, "popup", Never, requireUserInput: true));
+        var locking = new TestClip(_diary, "opening", Always, lockUserInput: true);
+        var popup = new TestClip(_diary, "popup", Never, requireUserInput: true);
         Add(locking, popup);
         Play(AnimationSkip.NotAllowed);
         _frames.Run();

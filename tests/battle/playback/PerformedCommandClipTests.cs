@@ -15,16 +15,9 @@ public sealed class PerformedCommandClipTests
     [Fact]
     public void Conquest_is_shown_step_by_step_long_after_it_happened()
     {
-        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
-            .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
-            .Put(1, TroopsUnitType.FieldArtillery, Place.BlueBorder)
-            .Begin();
-        IMovieClip? clip = null;
-        battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => clip = created;
-        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
-        battle.Apply();
+        using var battle = ConquerBlueBorder(out var clip);
         Assert.Empty(_diary);
-        clip!.Play(showAnimations: true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
+        clip.Play(showAnimations: true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
         Assert.Equal(
         [
             $"fight at {Place.BlueBorder}",
@@ -50,15 +43,8 @@ public sealed class PerformedCommandClipTests
             Interlocked.Exchange(ref fall, null)?.Invoke(); // a figure that is taken away reports the end of its fall
             _diary.Add($"{troops.unitsAbsoluteAmount} at {province}");
         });
-        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
-            .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
-            .Put(1, TroopsUnitType.FieldArtillery, Place.BlueBorder)
-            .Begin();
-        IMovieClip? clip = null;
-        battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => clip = created;
-        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
-        battle.Apply();
-        clip!.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, () => _diary.Add("end"));
+        using var battle = ConquerBlueBorder(out var clip);
+        clip.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, () => _diary.Add("end"));
         clip.SkipAnimations();
 
         Assert.Equal([$"8 at {Place.BlueBorder}", "end"], _diary[^2..]);
@@ -87,6 +73,20 @@ public sealed class PerformedCommandClipTests
     {
         container.Bind<IBattleCommandsAnimator, BattleCommandsAnimator>();
         container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);
+    }
+
+    private SmallBattle ConquerBlueBorder(out IMovieClip clip)
+    {
+        var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
+            .Put(8, TroopsUnitType.Tanks, Place.RedBorder)
+            .Put(1, TroopsUnitType.FieldArtillery, Place.BlueBorder)
+            .Begin();
+        IMovieClip? last = null;
+        battle.Get<IMovieClipProducer>().OnMovieClipCreated += created => last = created;
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        battle.Apply();
+        clip = last!;
+        return battle;
     }
 
     private void Bind(ServiceContainer container)

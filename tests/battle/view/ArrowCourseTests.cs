@@ -11,7 +11,8 @@ public sealed class ArrowCourseTests
     public void A_near_arrow_lands_on_its_target_with_a_flat_head(float distance)
     {
         var course = ArrowCourse.Of(Arrow(distance, 0), relief: 1, pixel: 0.01f);
-        var (neck, tip) = (course.GetArch(course.Length - ArrowCourse.Head * course.Width), course.GetArch(course.Length));
+        var neck = course.GetArch(course.Length - ArrowCourse.Head * course.Width);
+        var tip = course.GetArch(course.Length);
 
         Assert.Equal(0, course.GetArch(0).Height, 0.001f);
         Assert.Equal(0, tip.Height, 0.001f);

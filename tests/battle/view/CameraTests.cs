@@ -74,7 +74,8 @@ public sealed class CameraTests
 
     private static float Glide(float frame)
     {
-        var (view, hasEnded) = (new CameraFixture(), false);
+        var view = new CameraFixture();
+        var hasEnded = false;
         view.Frames.Run(1, frame);
         view.Camera.AutoScroll(new Vector2(-12, 0), () => hasEnded = true);
         view.Frames.Run((int)(3 / frame), frame);

@@ -22,7 +22,9 @@ public sealed class CountryNamesTests
     public void The_countries_of_Europe_have_their_names_on_their_own_land()
     {
         using var battle = new EuropeBattle(Poland, seed: 1);
-        var (players, segments, search) = (battle.Get<IPlayersRepository>(), battle.Get<IProvincesSegmentsConfig>(), new LabelRectangleSearch());
+        var players = battle.Get<IPlayersRepository>();
+        var segments = battle.Get<IProvincesSegmentsConfig>();
+        var search = new LabelRectangleSearch();
         var named = 0;
         for (var i = 0; i < players.playersTotal; i++)
         {

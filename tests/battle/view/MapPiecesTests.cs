@@ -10,7 +10,8 @@ public sealed class MapPiecesTests
     public void One_painting_a_frame_covers_all_changes_of_a_piece()
     {
         var map = SmallMap.Create();
-        var (land, water) = (new MapTerrain(map.general, map.provinces), new WaterSurface(map.general, map.provinces));
+        var land = new MapTerrain(map.general, map.provinces);
+        var water = new WaterSurface(map.general, map.provinces);
         var changer = new Stub<IMapViewChanger>();
         _ = new MapView(land, water, [changer.Object]);
         var painted = new List<string>();

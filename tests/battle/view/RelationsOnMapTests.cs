@@ -8,7 +8,8 @@ public sealed class RelationsOnMapTests
     public void In_another_players_turn_the_borders_of_a_country_wait_for_the_playback()
     {
         using var battle = new SmallBattlePlan().Begin();
-        var (shown, clips) = (new List<int>(), new List<IMovieClip>());
+        var shown = new List<int>();
+        var clips = new List<IMovieClip>();
         var elements = new Stub<IMapProvinceElementsRenderer>().Do(
             nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
             (int provinceId, IBattle _) => new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);

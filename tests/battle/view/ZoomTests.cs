@@ -20,7 +20,8 @@ public sealed class ZoomTests
     public void Every_level_is_reached_from_every_other_through_neighbours(MapViewCameraZoomLevel from, MapViewCameraZoomLevel to, float frame)
     {
         var view = new CameraFixture(from);
-        var (passed, isThere) = (new List<MapViewCameraZoomLevel> { from }, false);
+        var passed = new List<MapViewCameraZoomLevel> { from };
+        var isThere = false;
         view.Camera.OnCameraZoomChanged += (level, _, _) => passed.Add(level);
 
         view.Camera.SetZoomLevel(to, () => isThere = true);

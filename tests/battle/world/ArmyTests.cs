@@ -51,7 +51,8 @@ public sealed class ArmyTests
     public void A_unit_moves_as_often_as_it_can_then_rests()
     {
         using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Tanks, Place.RedBorder).Put(1, TroopsUnitType.Tanks, Place.BlueBorder).Begin();
-        var (ours, theirs) = (battle.UnitsAt(Place.RedBorder)[0], battle.UnitsAt(Place.BlueBorder)[0]);
+        var ours = battle.UnitsAt(Place.RedBorder)[0];
+        var theirs = battle.UnitsAt(Place.BlueBorder)[0];
 
         ours.SetMoved();
         Assert.Equal((TroopsUnitState.Idle, 1), (ours.state, ours.movePoints));

@@ -55,7 +55,8 @@ public sealed class BonusTests
     public void Units_bonuses_work_for_one_country_at_once_and_levels_stop_at_the_table()
     {
         using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
-        var (ours, theirs) = (battle.UnitsAt(Place.RedBorder)[0], battle.UnitsAt(Place.BlueBorder)[0]);
+        var ours = battle.UnitsAt(Place.RedBorder)[0];
+        var theirs = battle.UnitsAt(Place.BlueBorder)[0];
         var bonuses = battle.Get<IUnitsBonusesRepository>().GetRegistatorForCountry(Nation.Red)!;
 
         bonuses.RegisterBonus(UnitsBonusType.UnitsParameters, new TestBonus("a", BonusMathType.Exact, 4));
@@ -70,7 +71,8 @@ public sealed class BonusTests
 
     private static void Register(EconomyBonusesProvider provider, string group, string source)
     {
-        var (kind, values) = (group.Split(' ')[0], group.Split(' ')[1]);
+        var kind = group.Split(' ')[0];
+        var values = group.Split(' ')[1];
         var mathType = kind switch
         {
             "base" => BonusMathType.BasePercent,

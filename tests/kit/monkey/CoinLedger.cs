@@ -27,7 +27,8 @@ public sealed class CoinLedger
 
     public void Check()
     {
-        var (coins, belongings) = (ReadCoins(), ReadBelongings());
+        var coins = ReadCoins();
+        var belongings = ReadBelongings();
         Assert.True(coins is { Influence: >= 0, Credits: >= 0, Gold: >= 0 }, $"The player is in debt: {coins}");
         if (_price is { } price)
             Assert.Equal(_coins with { Influence = _coins.Influence - price }, coins);

@@ -28,7 +28,8 @@ public sealed class Snapshot(int width, int height, int[] pixels)
 
     private static bool AreAlike(int one, int other)
     {
-        var (first, second) = (Color.FromArgb(one), Color.FromArgb(other));
+        var first = Color.FromArgb(one);
+        var second = Color.FromArgb(other);
         return Math.Abs(first.R - second.R) < Tolerance && Math.Abs(first.G - second.G) < Tolerance
             && Math.Abs(first.B - second.B) < Tolerance;
     }

@@ -23,7 +23,8 @@ public sealed class Relief(MapDrawing drawing)
 
     public float At(int x, int y)
     {
-        var (sum, count) = (0, 0);
+        var sum = 0;
+        var count = 0;
         for (var j = Math.Max(0, y - 2); j <= Math.Min(Height - 1, y + 2); j += 2)
             for (var i = Math.Max(0, x - 2); i <= Math.Min(Width - 1, x + 2); i++, count++)
                 sum += _picture.Data[j * Width + i];

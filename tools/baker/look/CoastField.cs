@@ -64,7 +64,8 @@ public sealed class CoastField
     {
         crossings.Sort();
         var row = new bool[Width];
-        var (lands, next) = (LandsAtStart(crossings), 0);
+        var lands = LandsAtStart(crossings);
+        var next = 0;
         for (var x = 0; x < Width; x++)
         {
             while (next < crossings.Count && crossings[next].X <= Middle(x))
@@ -76,7 +77,8 @@ public sealed class CoastField
 
     private static int LandsAtStart(List<(float X, bool IsSeaEast)> crossings)
     {
-        var (lands, fewest) = (0, 0);
+        var lands = 0;
+        var fewest = 0;
         foreach (var (_, isSeaEast) in crossings)
             fewest = Math.Min(fewest, lands += isSeaEast ? -1 : 1);
         return -fewest;

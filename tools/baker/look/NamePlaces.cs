@@ -77,7 +77,8 @@ public sealed class NamePlaces
         var troops = Array.FindAll(_troops, other => Vector2.Distance(new Vector2(other.X, other.Z), wish) < Neighbourhood);
         var ownTroops = _plan.Space.ToWorld(province.troops);
         var others = placed.FindAll(other => Vector2.Distance(other.Middle, wish) < Neighbourhood);
-        var (best, leastCost) = (default(NameFootprint), float.MaxValue);
+        var best = default(NameFootprint);
+        var leastCost = float.MaxValue;
         foreach (var size in Sizes)
             foreach (var shift in Shifts)
             {

@@ -12,8 +12,10 @@ public static class Noise
     public static float At(float x, float y)
     {
         var place = Vector2.Transform(new Vector2(x, y), ToLattice);
-        var (column, row) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
-        var (across, down) = (Ease(place.X - column), Ease(place.Y - row));
+        var column = (int)MathF.Floor(place.X);
+        var row = (int)MathF.Floor(place.Y);
+        var across = Ease(place.X - column);
+        var down = Ease(place.Y - row);
         var north = float.Lerp(Ramp(column, row, place), Ramp(column + 1, row, place), across);
         var south = float.Lerp(Ramp(column, row + 1, place), Ramp(column + 1, row + 1, place), across);
         return Math.Clamp(0.5f + 0.85f * float.Lerp(north, south, down), 0, 1);

@@ -20,7 +20,9 @@ public sealed class ShapesFile(string map) : IBakedFile
     public byte[] Bake(MapPlan plan)
     {
         var file = new ArrayWriter();
-        var (drawing, lines, space) = (plan.Drawing, plan.Lines, plan.Space);
+        var drawing = plan.Drawing;
+        var lines = plan.Lines;
+        var space = plan.Space;
         file.Add<(int, int)>(drawing.Sides);
         AddLines(lines.Borders, space, file);
         file.Add<int>([.. drawing.Decor.rivers.SelectMany(river => river.lines.Select(_ => river.width))]);

@@ -54,7 +54,8 @@ public sealed class BorderSimplifier
 
     private bool IsSquashed(DrawnProvince province)
     {
-        var (exact, rough) = (Area(MapDrawing.Ring(province.rings[0], _drawing.Arcs)), Area(MapDrawing.Ring(province.rings[0], Arcs)));
+        var exact = Area(MapDrawing.Ring(province.rings[0], _drawing.Arcs));
+        var rough = Area(MapDrawing.Ring(province.rings[0], Arcs));
         return MathF.Abs(rough - exact) > GreatestLossOfArea * exact;
     }
 
@@ -67,7 +68,8 @@ public sealed class BorderSimplifier
     {
         if (a == c || a == d || b == c || b == d)
             return false;
-        var (first, second) = (Between(a, b, c, d), Between(c, d, a, b));
+        var first = Between(a, b, c, d);
+        var second = Between(c, d, a, b);
         return first <= 0 && second <= 0 && first + second < 0;
     }
 

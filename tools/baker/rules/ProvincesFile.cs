@@ -10,7 +10,8 @@ public sealed class ProvincesFile(string map) : IBakedFile
     public byte[] Bake(MapPlan plan)
     {
         var file = new ArrayWriter();
-        var (drawing, lines) = (plan.Drawing, plan.Lines);
+        var drawing = plan.Drawing;
+        var lines = plan.Lines;
         file.Add<int>([drawing.Width, drawing.Height]);
         file.Add<BakedProvince>(Array.ConvertAll(drawing.Provinces, province =>
             new BakedProvince(province.id, neutral: false, province.sea, RectOf(province, lines), ObjectPlaces.Of(province, plan))));
@@ -25,7 +26,8 @@ public sealed class ProvincesFile(string map) : IBakedFile
     private static MapRect RectOf(DrawnProvince province, HandDrawing lines)
     {
         var points = province.rings.SelectMany(ring => MapDrawing.Ring(ring, lines.Borders)).ToArray();
-        var (least, most) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var least = points.Aggregate(Vector2.Min);
+        var most = points.Aggregate(Vector2.Max);
         return new MapRect(least.X, least.Y, most.X - least.X, most.Y - least.Y);
     }
 }

@@ -50,7 +50,8 @@ public static class Towns
     private static SceneryThing MoveToName(
         DrawnProvince province, NameFootprint english, NameFootprint russian, MapPlan plan, FreeGround ground)
     {
-        var (town, wish) = (plan.Towns[province.id], english.Middle + AboveName);
+        var town = plan.Towns[province.id];
+        var wish = english.Middle + AboveName;
         var candidates =
             from size in Sizes
             from shift in Shifts

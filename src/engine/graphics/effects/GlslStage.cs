@@ -46,7 +46,9 @@ internal sealed partial class GlslStage
 
     private string TakeDeclaration(Match declaration)
     {
-        var (kind, type, name) = (declaration.Groups[1].Value, declaration.Groups[2].Value, declaration.Groups[3].Value);
+        var kind = declaration.Groups[1].Value;
+        var type = declaration.Groups[2].Value;
+        var name = declaration.Groups[3].Value;
         if (kind == "uniform" && type != "sampler2D")
         {
             AddValue(new GlslUniform(name, type));

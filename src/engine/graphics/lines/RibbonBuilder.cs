@@ -30,7 +30,9 @@ public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
 
     private void AddStrip(ReadOnlySpan<Vector2> line, int leftSide, int rightSide)
     {
-        var (along, lastCell, last) = (0f, -1, 0);
+        var along = 0f;
+        var lastCell = -1;
+        var last = 0;
         for (var i = 1; i < line.Length; i++)
         {
             var middle = (line[i - 1] + line[i]) / 2;
@@ -59,7 +61,8 @@ public sealed class RibbonBuilder(CellGrid grid, Func<Vector2, float> heightAt)
         var isClosed = line[0] == line[^1];
         var before = i > 0 ? line[i] - line[i - 1] : isClosed ? line[^1] - line[^2] : line[1] - line[0];
         var after = i < line.Length - 1 ? line[i + 1] - line[i] : isClosed ? line[1] - line[0] : before;
-        var (one, other) = (RightOf(before), RightOf(after));
+        var one = RightOf(before);
+        var other = RightOf(after);
         var sum = one + other;
         return sum.LengthSquared() < 0.05f ? one : sum / MathF.Max(sum.LengthSquared() / 2, sum.Length() / LongestMitre);
     }

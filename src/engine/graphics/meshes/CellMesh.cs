@@ -33,8 +33,10 @@ public sealed class CellMesh<T> : IDisposable where T : struct, IVertexType
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
         effect.CurrentTechnique.Passes[0].Apply();
-        var (west, east) = (_grid.Column(visible.West), _grid.Column(visible.East));
-        var (north, south) = (_grid.Row(visible.North), _grid.Row(visible.South));
+        var west = _grid.Column(visible.West);
+        var east = _grid.Column(visible.East);
+        var north = _grid.Row(visible.North);
+        var south = _grid.Row(visible.South);
         if (east - west >= _grid.Columns * 2 / 3)
             Draw(device, north * _grid.Columns, (south + 1) * _grid.Columns);
         else

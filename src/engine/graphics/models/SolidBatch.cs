@@ -66,7 +66,8 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
             return;
         Begin(effect);
         _sight.Matrix = viewProjection;
-        var (first, last) = (0, 0);
+        var first = 0;
+        var last = 0;
         foreach (var (end, bounds) in _models)
         {
             if (_sight.Contains(bounds) == ContainmentType.Disjoint)

@@ -48,7 +48,9 @@ public sealed class SolidModel
 
     private static (Vector3 Turn, Vector3 Way, Vector3 Size) ReadTracks(SolidClip clip, string part, float time)
     {
-        var (turn, way, size) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        var turn = Vector3.Zero;
+        var way = Vector3.Zero;
+        var size = Vector3.One;
         foreach (var track in clip.tracks)
             if (track.part != part)
                 continue;

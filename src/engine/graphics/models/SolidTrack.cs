@@ -13,7 +13,8 @@ public sealed record SolidTrack(string part, string property, float[][] keys)
         var i = 0;
         while (i < keys.Length - 1 && keys[i + 1][0] <= time)
             i++;
-        var (before, after) = (keys[i], keys[Math.Min(i + 1, keys.Length - 1)]);
+        var before = keys[i];
+        var after = keys[Math.Min(i + 1, keys.Length - 1)];
         var part = after[0] > before[0] ? Math.Clamp((time - before[0]) / (after[0] - before[0]), 0, 1) : 0;
         return Vector3.Lerp(new Vector3(before.AsSpan(1)), new Vector3(after.AsSpan(1)), part);
     }

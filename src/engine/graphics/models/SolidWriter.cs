@@ -19,15 +19,20 @@ public static class SolidWriter
     /// <summary>Writes the triangles that can be seen from above; returns the vertex count and the bounding box.</summary>
     public static (int Count, BoundingBox Bounds) Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
     {
-        var (world, ground, count) = (place.Matrix, new Vector2(place.Ground, 0), 0);
+        var world = place.Matrix;
+        var ground = new Vector2(place.Ground, 0);
+        var count = 0;
         var alpha = place.CatchesShadows ? CatchingAlpha : byte.MaxValue;
-        var (least, most) = (place.Foot, place.Foot);
+        var least = place.Foot;
+        var most = place.Foot;
         for (var part = 0; part < model.PartsTotal; part++)
         {
             var matrix = pose[part] * world;
             foreach (ref readonly var triangle in model.GetTriangles(part))
             {
-                var (a, b, c) = (Vector3.Transform(triangle.A, matrix), Vector3.Transform(triangle.B, matrix), Vector3.Transform(triangle.C, matrix));
+                var a = Vector3.Transform(triangle.A, matrix);
+                var b = Vector3.Transform(triangle.B, matrix);
+                var c = Vector3.Transform(triangle.C, matrix);
                 var normal = Vector3.Cross(c - a, b - a); // the world is mirrored
                 if (normal.Y < Underside * normal.Length())
                     continue;

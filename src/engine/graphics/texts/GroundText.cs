@@ -21,7 +21,8 @@ public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid 
     public void Add(in GroundWord word)
     {
         var font = letters.OfSize(word.Pixels);
-        var (gap, unit) = (word.Spacing * word.Pixels, word.LetterHeight / word.Pixels);
+        var gap = word.Spacing * word.Pixels;
+        var unit = word.LetterHeight / word.Pixels;
         var size = font.MeasureString(word.Text, characterSpacing: gap);
         _middle = word.Middle;
         _half = new Vector2(size.X - gap, size.Y) / 2;

@@ -40,7 +40,8 @@ public sealed class BackFitter : Widget
         if (_shown == null)
             return;
         _batch ??= new SpriteBatch(_shown.GraphicsDevice);
-        var (place, picture) = (Bounds.Size.ToVector2(), _shown.Bounds.Size.ToVector2());
+        var place = Bounds.Size.ToVector2();
+        var picture = _shown.Bounds.Size.ToVector2();
         context.Flush();
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, null, Clipped);
         _batch.Draw(_shown, ToGlobal(place / 2), null, Color.White * context.Opacity, 0, picture / 2, ToCover(place, picture), SpriteEffects.None, 0);

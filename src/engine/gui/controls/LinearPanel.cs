@@ -33,7 +33,8 @@ public abstract class LinearPanel(bool isColumn) : Container
     protected override Point InternalMeasure(Point availableSize)
     {
         MeasureLine(availableSize);
-        var (length, breadth) = ((_line.Count - 1) * Space, 0);
+        var length = (_line.Count - 1) * Space;
+        var breadth = 0;
         foreach (var (widget, own) in _line)
         {
             length += Fill.GetValue(widget) ? Length(widget.Measure(Turn(own, Breadth(availableSize)))) : own;
@@ -58,7 +59,8 @@ public abstract class LinearPanel(bool isColumn) : Container
     private void MeasureLine(Point available)
     {
         _line.Clear();
-        var (left, filling) = (Length(available) + Space, 0);
+        var left = Length(available) + Space;
+        var filling = 0;
         foreach (var widget in ChildrenCopy)
         {
             if (!widget.Visible)

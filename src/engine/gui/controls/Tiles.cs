@@ -21,7 +21,8 @@ public sealed class Tiles : Container
     {
         CollectShown();
         var cell = CellWidth(availableSize.X);
-        var (width, height) = (0, -Space);
+        var width = 0;
+        var height = -Space;
         for (var row = 0; row < _shown.Count; row += Columns)
             height += RowHeight(row, cell, ref width) + Space;
         return new Point(width * Columns + Space * (Columns - 1), Math.Max(0, height));
@@ -30,7 +31,9 @@ public sealed class Tiles : Container
     protected override void InternalArrange()
     {
         CollectShown();
-        var (cell, top, width) = (CellWidth(ActualBounds.Width), ActualBounds.Y, 0);
+        var cell = CellWidth(ActualBounds.Width);
+        var top = ActualBounds.Y;
+        var width = 0;
         for (var row = 0; row < _shown.Count; row += Columns)
         {
             var height = RowHeight(row, cell, ref width);

@@ -9,7 +9,8 @@ public static class WidgetLook
     {
         if (widget.StyleName == style)
             return;
-        var (width, height) = (widget.Width, widget.Height);
+        var width = widget.Width;
+        var height = widget.Height;
         widget.SetStyle(style);
         widget.Width = width;
         widget.Height = height;

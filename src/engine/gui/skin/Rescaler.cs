@@ -23,7 +23,8 @@ internal sealed class Rescaler(Skin old, Skin next)
     /// <summary>A control's size includes its margin, and both were rounded alone.</summary>
     private void Resize(Widget widget)
     {
-        var (oldMargin, margin) = (widget.Margin, Scale(widget.Margin));
+        var oldMargin = widget.Margin;
+        var margin = Scale(widget.Margin);
         widget.Width = Scale(widget.Width - oldMargin.Width) + margin.Width;
         widget.Height = Scale(widget.Height - oldMargin.Height) + margin.Height;
         widget.MinWidth = Scale(widget.MinWidth - oldMargin.Width) + margin.Width;

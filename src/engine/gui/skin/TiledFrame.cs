@@ -12,7 +12,8 @@ public sealed class TiledFrame(string name) : IBrush
         var count = Math.Max(1, (int)MathF.Round(dest.Height / (float)tile.Size.Y));
         for (var i = 0; i < count; i++)
         {
-            var (top, bottom) = (dest.Height * i / count, dest.Height * (i + 1) / count);
+            var top = dest.Height * i / count;
+            var bottom = dest.Height * (i + 1) / count;
             tile.Draw(context, new Rectangle(dest.X, dest.Y + top, dest.Width, bottom - top), color);
         }
     }

@@ -18,7 +18,8 @@ public sealed class Bitmap(int width, int height, Pixel[] pixels)
     {
         using var file = File.OpenRead(path);
         var image = ImageResult.FromStream(file, ColorComponents.RedGreenBlueAlpha);
-        var (pixels, data) = (new Pixel[image.Width * image.Height], image.Data);
+        var pixels = new Pixel[image.Width * image.Height];
+        var data = image.Data;
         for (var i = 0; i < pixels.Length; i++)
         {
             var alpha = data[4 * i + 3] / 255f;

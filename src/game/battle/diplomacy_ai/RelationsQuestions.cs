@@ -34,7 +34,8 @@ internal static class RelationsQuestions
     /// <summary>Peace is made between whole alliances: one of them must be a lone country, in truce with all of the other.</summary>
     public static bool CanMakePeaceWithUser(this ICountriesRelationsProvider relations, int countryId)
     {
-        var (ours, theirs) = (relations.GetAllianceWith(relations.userCountryId), relations.GetAllianceWith(countryId));
+        var ours = relations.GetAllianceWith(relations.userCountryId);
+        var theirs = relations.GetAllianceWith(countryId);
         return (ours.isEmpty || theirs.isEmpty) && ours.allianceParticipants.All(
             ally => theirs.allianceParticipants.All(enemy => relations.Between(ally, enemy) == CountriesRelations.Truce));
     }

@@ -33,7 +33,8 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
 
     public IFullMissionUIInfo GetMissionUIInfo(string scenarioId, int countryId, int taskIndex)
     {
-        var (mission, country) = (GetMissionInfo(scenarioId, countryId, taskIndex), GetCountry(countryId));
+        var mission = GetMissionInfo(scenarioId, countryId, taskIndex);
+        var country = GetCountry(countryId);
         var locked = mission.unlockableTasksList.Where(next => !missionsRepository.IsMissionUnlocked(scenarioId, countryId, next.index)).ToArray();
         return new FullMissionUIInfo(
             country.nameLocalizationId,
@@ -50,7 +51,8 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
 
     public IPopupInfo GetPopupInfoForLockedCountry(string scenarioId, int countryId)
     {
-        var (mapName, name) = (GetScenarioMapName(scenarioId), GetCountry(countryId).nameLocalizationId);
+        var mapName = GetScenarioMapName(scenarioId);
+        var name = GetCountry(countryId).nameLocalizationId;
         if (mapsRepository.GetCountryState(mapName, countryId) == TreeElementState.Unlockable)
         {
             var price = mapsRepository.GetMap(mapName).GetCountryBy(countryId).price;

@@ -8,7 +8,8 @@ public sealed class StartBonusesIcons(Sprite[]? bonuses, Sprite[]? units)
     public Sprite? FindUnit(TroopsSetType set, TroopsUnitType type, int level)
     {
         var isInfantry = type is TroopsUnitType.Infantry or TroopsUnitType.EliteInfantry;
-        var (setName, typeName) = (set.ToString().ToLowerInvariant(), type.ToString().ToLowerInvariant());
+        var setName = set.ToString().ToLowerInvariant();
+        var typeName = type.ToString().ToLowerInvariant();
         return isInfantry ? bonuses.FindSprite($"{setName}_{typeName}_level{level}") : units.FindSprite($"{setName}-{typeName}_level{level}");
     }
 }

@@ -106,7 +106,8 @@ public sealed class AbilityProgressTests
     {
         if (!battle.Blues.IsOwnerOf(provinceId))
             battle.Battle.OccupyProvince(provinceId, battle.Blues);
-        var (before, troops) = (battle.Reds.availableResources, battle.Recruit(1, TroopsUnitType.Infantry));
+        var before = battle.Reds.availableResources;
+        var troops = battle.Recruit(1, TroopsUnitType.Infantry);
         battle.Reds.army.MoveUnitsTo(from, troops);
         battle.Order(BattleCommandType.Attack, from, provinceId, troops);
         battle.Apply();

@@ -54,7 +54,8 @@ public sealed class ReinforcementsWindowTests : IDisposable
         _game = new TestedGame(store, battle: new BattleStart("Europe1939", Finland));
         _game.WaitForBattle();
         var offer = _game.Get<IReinforcementsInfoProvider>().GetReinforcementsOf(ReinforcementsType.LandTroops)![0];
-        var (price, resources) = (offer.hirePrice, user.availableResources);
+        var price = offer.hirePrice;
+        var resources = user.availableResources;
         _game.Get<IFreeReinforcementBonusAbilityProgress>().SetFreeReinforcementsCounter(Finland, offer.reinforcementsId, counter: 1);
         OpenTab(ReinforcementsType.LandTroops);
         Assert.Equal("0", _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));

@@ -10,7 +10,9 @@ public sealed class ResearchTests
     public void A_research_takes_a_project_until_its_turns_have_passed_and_then_opens_the_next()
     {
         using var battle = new SmallBattlePlan().WithTree(Fleet, Tech(1), Tech(2) with { blockingTechs = [1] }).Begin();
-        var (science, first, second) = (battle.ScienceOf(Nation.Red), battle.Technology(Fleet, 1), battle.Technology(Fleet, 2));
+        var science = battle.ScienceOf(Nation.Red);
+        var first = battle.Technology(Fleet, 1);
+        var second = battle.Technology(Fleet, 2);
         var completedInTurns = new List<int>();
         science.OnResearchCompleted += (_, _) => completedInTurns.Add(battle.Battle.turnNumber);
 

@@ -14,7 +14,9 @@ public sealed class ScienceWindowTests
     {
         using var first = OpenWindow(France);
         var user = first.Get<IPlayer>();
-        var (resources, price, turns) = (user.availableResources, NumberAt(first, "priceText"), NumberAt(first, "timeText"));
+        var resources = user.availableResources;
+        var price = NumberAt(first, "priceText");
+        var turns = NumberAt(first, "timeText");
         first.Click($"{Window}/startButton");
 
         Assert.Equal((resources - price, resources - price), (user.availableResources, NumberAt(first, "resourcesText")));
@@ -108,7 +110,8 @@ public sealed class ScienceWindowTests
     {
         using var game = OpenWindow(France);
         game.Press(Key.Escape);
-        var (science, figures) = (game.Get<IScienceRepository>().GetScienceFor(France), game.Get<ITroopsUnits3DModelsBuffer>());
+        var science = game.Get<IScienceRepository>().GetScienceFor(France);
+        var figures = game.Get<ITroopsUnits3DModelsBuffer>();
         var province = game.Get<IPlayer>().army.troopsProvinces
             .First(id => game.Get<IProvinceTroopsInfoProvider>().GetTroopsInfoAt(id).unitType == TroopsUnitType.Infantry);
         var old = figures.GetModelFor(TroopsSetType.Allies, TroopsUnitType.Infantry, unitLevel: 1);

@@ -61,7 +61,8 @@ public sealed class TechnologyEffectsTests
     public void A_technology_changes_the_numbers_that_it_names_and_only_for_its_country(TechnologyType type, string parameters, string changes)
     {
         using var battle = new SmallBattlePlan().WithTree(Tree, Tech(1, type, parameters)).WithTree(ScienceTreeType.Fleet, Tech(1)).Begin();
-        var (reds, blues) = (Read(battle, Nation.Red), Read(battle, Nation.Blue));
+        var reds = Read(battle, Nation.Red);
+        var blues = Read(battle, Nation.Blue);
 
         battle.Research(Tree, 1);
 

@@ -55,7 +55,8 @@ public sealed class TaskParametersAreRead : IQuestion
 
     private static void CheckRanges(SuperiorityChances chances, Faults faults)
     {
-        var (ranges, count) = (chances.ranges, chances.probabilities.Count);
+        var ranges = chances.ranges;
+        var count = chances.probabilities.Count;
         foreach (var (one, next) in ranges.Zip(ranges.Skip(1)))
             faults.Expect(one.upperBound == next.lowerBound, $"the range behind {one.upperBound} begins at {next.lowerBound}");
         faults.Expect(ranges.Count == count, $"{ranges.Count} ranges have {count} chances");

@@ -11,7 +11,8 @@ public sealed class UnitNumbersMakeSense : IQuestion
     public void Ask(Pack pack, Faults faults)
     {
         var config = pack.Get<UnitsParameters>(Address);
-        var (strength, experience) = (config.unitLevelsStrengthMods, config.unitLevelsExpMods);
+        var strength = config.unitLevelsStrengthMods;
+        var experience = config.unitLevelsExpMods;
         faults.In(Address).Expect(strength is [0, ..] && experience is [0, ..] && strength.Length == experience.Length,
             "unitLevelsStrengthMods and unitLevelsExpMods need one entry for each level, the first one 0");
         foreach (var unit in config.units)

@@ -28,7 +28,8 @@ public sealed class EveryProvinceCanBeTouched : IQuestion
 
     private static IEnumerable<Vector3> Squares(MapData map)
     {
-        var (east, north) = (map.general.mapWidthInWorldUnits / 2, map.general.mapHeightInWorldUnits / 2);
+        var east = map.general.mapWidthInWorldUnits / 2;
+        var north = map.general.mapHeightInWorldUnits / 2;
         var side = (float)ProvincesTouchGrid.TOUCH_GRID_COMPRESSION_FACTOR / map.general.pixelsPerUnit;
         for (var z = north - side / 2; z > -north; z -= side)
             for (var x = side / 2 - east; x < east; x += side)

@@ -7,7 +7,8 @@ public sealed class EveryProvinceHasAName : IQuestion
     {
         foreach (var (name, map) in pack.Maps)
         {
-            var (names, places) = ($"configs/map/{name}/localization", $"map/{name}/names");
+            var names = $"configs/map/{name}/localization";
+            var places = $"map/{name}/names";
             Check(pack.Get<ProvincesLocalizationConfig>(names).provinces, map, faults.In(names));
             faults.In(places).Exactly("province", pack.Get<ProvincesNamesLayout>(places).provinces.Select(place => place.provinceId), map.Ids);
         }

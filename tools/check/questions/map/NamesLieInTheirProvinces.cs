@@ -13,7 +13,8 @@ public sealed class NamesLieInTheirProvinces : IQuestion
         {
             var names = pack.Get<ProvincesLocalizationConfig>($"configs/map/{mapName}/localization").provinces.ToLookup(name => name.id);
             var towns = FindTowns(pack.Get<DecalsLayoutParameters>($"configs/map/{mapName}/decals_layout"), map);
-            var (address, scale) = ($"map/{mapName}/names", map.Data.general.terrainScale);
+            var address = $"map/{mapName}/names";
+            var scale = map.Data.general.terrainScale;
             foreach (var place in pack.Get<ProvincesNamesLayout>(address).provinces.Where(place => map.Land.Contains(place.provinceId)))
                 foreach (var name in names[place.provinceId].Where(name => name.english != "" && name.russian != ""))
                 {

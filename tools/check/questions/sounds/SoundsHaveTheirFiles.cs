@@ -7,7 +7,8 @@ public sealed class SoundsHaveTheirFiles : IQuestion
 
     public void Ask(Pack pack, Faults faults)
     {
-        var (sounds, songs) = (FilesBelow("audio/sounds/", pack), FilesBelow("audio/music/", pack));
+        var sounds = FilesBelow("audio/sounds/", pack);
+        var songs = FilesBelow("audio/music/", pack);
         foreach (var bank in pack.Files.List("audio/sounds/groups/", ".json"))
         {
             var groups = pack.Get<SoundBank>(bank).groups;

@@ -13,7 +13,8 @@ public sealed class PlacesForValuesAgree : IQuestion
         foreach (var (language, others) in pack.Texts.Skip(1))
             foreach (var (term, text) in texts)
             {
-                var (one, other) = (PlacesOf(text), PlacesOf(others.GetValueOrDefault(term, "")));
+                var one = PlacesOf(text);
+                var other = PlacesOf(others.GetValueOrDefault(term, ""));
                 faults.In($"texts/{language}/{term.Split('/')[0]}").At(term).Expect(one == other,
                     $"has the places «{other}», but «{one}» in «{first}»");
             }

@@ -57,7 +57,8 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
     private void FightPatrol(CombatSides sides, List<IPlayerArmyTroopsUnit> fighters)
     {
         var info = CreateInfo(sides, sides.attack, fighters);
-        var (attackers, patrol) = (Sum(sides.attack, info), Sum(fighters, info));
+        var attackers = Sum(sides.attack, info);
+        var patrol = Sum(fighters, info);
         executionState.SetAirCombatSettings(sides with { info = info, defenders = fighters }, attackers, patrol);
         var countryId = battle.currentPlayer.country.id;
         var attackMod = combatDamageInfluence.GetAirBattleAggressorsPlanesModifier(countryId, info.destinationProvinceId, sides.attack);

@@ -130,7 +130,8 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
 
     private (List<IPlayerArmyTroopsUnit> attack, List<IPlayerArmyTroopsUnit> support) GroupAggressorsUnits(IReadOnlyList<IBattleCommand> commands)
     {
-        var (attack, support) = (new List<IPlayerArmyTroopsUnit>(), new List<IPlayerArmyTroopsUnit>());
+        var attack = new List<IPlayerArmyTroopsUnit>();
+        var support = new List<IPlayerArmyTroopsUnit>();
         foreach (var command in commands)
             (CommandContainsAttackGroupUnits(command.type) ? attack : support).AddRange(command.participants);
         return (attack, support);

@@ -32,7 +32,8 @@ internal sealed class CombatReport(IReadOnlyList<IBattleCommand> commands, Comba
 
     private List<KilledUnit> GetKilledUnits()
     {
-        var (aggressorId, victimId) = (sides.info.aggressorId, sides.info.victimId);
+        var aggressorId = sides.info.aggressorId;
+        var victimId = sides.info.victimId;
         var killed = new List<KilledUnit>();
         foreach (var unit in sides.attack.Concat(sides.support).Where(unit => !unit.alive))
             killed.Add(Describe(unit, aggressorId, victimId, GetSourceOf(unit)));

@@ -15,7 +15,9 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
 
     protected override void DoCombat(CombatSides sides)
     {
-        var (attack, support, defenders) = (Sum(sides.attack, sides.info), Sum(sides.support, sides.info), Sum(sides.defenders, sides.info));
+        var attack = Sum(sides.attack, sides.info);
+        var support = Sum(sides.support, sides.info);
+        var defenders = Sum(sides.defenders, sides.info);
         executionState.SetLandAttackSettings(sides, attack, support, defenders);
         var toSoftAttackers = GetFinalDamage(
             defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], attackModSign: 1, defenceModSign: 1, sides.attackDamageMod,

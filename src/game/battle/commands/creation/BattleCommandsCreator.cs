@@ -47,7 +47,8 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
     public ITroopsPossibleDestinations GetDestinationsForTroopsAt(
         int sourceProvinceId, TroopsBranch branch, IReadOnlyList<(int source, int destination)>? allowedMoves)
     {
-        var (provinces, ranges) = (new List<int>(), new List<float>());
+        var provinces = new List<int>();
+        var ranges = new List<float>();
         foreach (var factory in commandFactories)
         {
             foreach (var provinceId in factory.GetDestinationProvincesForTroopsAt(sourceProvinceId, branch) ?? [])

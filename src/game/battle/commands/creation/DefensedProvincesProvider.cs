@@ -63,7 +63,8 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
 
     private ProtectedProvince Read(BinaryReader reader)
     {
-        var (victimProvinceId, aggressorCountryId) = (reader.ReadProvinceId(_battle), reader.ReadCountryId(_battle));
+        var victimProvinceId = reader.ReadProvinceId(_battle);
+        var aggressorCountryId = reader.ReadCountryId(_battle);
         var aggressorProvinces = new int[reader.ReadCount(sizeof(int))];
         for (var i = 0; i < aggressorProvinces.Length; i++)
             aggressorProvinces[i] = reader.ReadInt32();

@@ -46,7 +46,8 @@ public sealed class ProvinceAllocationHandler(
     /// <summary>The provinces acquired last come first.</summary>
     private (List<IProvince> land, List<int> water) SplitProvinces(IPlayer player)
     {
-        var (land, water) = (new List<IProvince>(), new List<int>());
+        var land = new List<IProvince>();
+        var water = new List<int>();
         for (var i = player.provincesTotal - 1; i >= 0; i--)
         {
             var province = battle.GetProvinceBy(player.GetProvinceAt(i));

@@ -37,7 +37,8 @@ public sealed class RequestDivisionsDiplomacyAction(
 
     private void BorrowFrom(int allyId)
     {
-        var (user, ally) = (model.GetPlayer(model.userCountryId)!, model.GetPlayer(allyId)!);
+        var user = model.GetPlayer(model.userCountryId)!;
+        var ally = model.GetPlayer(allyId)!;
         var (provinceId, units, turns) = picker.Pick(ally, GetDivisionsOf(allyId), distributor.GetEmptySlots(model.userCountryId));
         var provinces = distributor.PlaceLendedDivisions(user, ally, provinceId, units, turns);
         ShowRequestDivisionsProcess(success: true, () => ShowLoan(allyId, turns, provinces));

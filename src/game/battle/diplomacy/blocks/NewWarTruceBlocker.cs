@@ -24,7 +24,8 @@ public sealed class NewWarTruceBlocker : BaseObject
     /// <summary>The two alliances are still apart here, so the wars that each inherits from the other can be told.</summary>
     private void CountryJoinedAlliance(int oldMemberId, int newMemberId)
     {
-        var (host, newcomer) = (_relations.GetAllianceWith(oldMemberId), _relations.GetAllianceWith(newMemberId));
+        var host = _relations.GetAllianceWith(oldMemberId);
+        var newcomer = _relations.GetAllianceWith(newMemberId);
         foreach (var enemy in host.allianceEnemies)
             if (!newcomer.IsInWarWith(enemy))
                 BlockTruceBetween(enemy, newcomer);

@@ -49,7 +49,8 @@ public sealed class DiplomacyAmountChooser : BaseObject, IDiplomacyAmountChooser
 
     private void ShowAmount(IDiplomacyAmountChooseView view)
     {
-        var (isLeast, isMost) = (_model.currentAmount == _model.minAmount, _model.currentAmount == _model.maxAmount);
+        var isLeast = _model.currentAmount == _model.minAmount;
+        var isMost = _model.currentAmount == _model.maxAmount;
         view.SetAmount(_model.currentAmount);
         view.SetDecreaseButtonEnabled(!isLeast);
         view.SetIncreaseButtonEnabled(!isMost);

@@ -12,7 +12,8 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
 
     public IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> GetAvailableDivisionsToLend(int realOwnerId, int newOwnerId)
     {
-        var (army, borrower) = (battle.GetPlayer(realOwnerId)!.army, battle.GetPlayer(newOwnerId)!);
+        var army = battle.GetPlayer(realOwnerId)!.army;
+        var borrower = battle.GetPlayer(newOwnerId)!;
         var available = new OrderedDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>>();
         foreach (var provinceId in army.troopsProvinces)
         {

@@ -124,7 +124,8 @@ public sealed partial class CountriesRelationsProvider
     /// <summary>Start relations may name a war twice; one peace must still end it.</summary>
     private void SetCountriesEnemies(int countryId1, int countryId2)
     {
-        var (side1, side2) = (GetAllianceWith(countryId1), GetAllianceWith(countryId2));
+        var side1 = GetAllianceWith(countryId1);
+        var side2 = GetAllianceWith(countryId2);
         if (side1.IsInWarWith(side2))
             return;
         side1.AddEnemy(side2);
@@ -143,7 +144,8 @@ public sealed partial class CountriesRelationsProvider
 
     private void FinishWar(int countryId1, int countryId2)
     {
-        var (side1, side2) = (GetAllianceWith(countryId1), GetAllianceWith(countryId2));
+        var side1 = GetAllianceWith(countryId1);
+        var side2 = GetAllianceWith(countryId2);
         foreach (var member1 in side1.allianceParticipants)
             foreach (var member2 in side2.allianceParticipants)
                 if (_countries[member1].IsInTruceWith(member2))

@@ -63,7 +63,8 @@ public sealed class DiplomacyAICalculator
 
     public bool CheckAICountriesStartTruce(int countryId1, int countryId2, int warDuration)
     {
-        var (rating1, rating2) = (GetRatingFor(countryId1), GetRatingFor(countryId2));
+        var rating1 = GetRatingFor(countryId1);
+        var rating2 = GetRatingFor(countryId2);
         var superiority = Math.Max(rating1, rating2) / Math.Min(rating1, rating2);
         return Happens(_sympathies.Between(countryId1, countryId2) * warDuration / (superiority * TurnsOfWarUntilTruce));
     }
@@ -113,7 +114,8 @@ public sealed class DiplomacyAICalculator
 
     private bool IsUsersRival(int aiCountryId)
     {
-        var (user, ai) = (_ranks.GetRankFor(_relations.userCountryId), _ranks.GetRankFor(aiCountryId));
+        var user = _ranks.GetRankFor(_relations.userCountryId);
+        var ai = _ranks.GetRankFor(aiCountryId);
         var isRival = ai.IsRivalOf(user);
         if (isRival)
             RelationsLog.Write($"Calculations for alliance offer for country {_relations.GetCountryName(aiCountryId)}: "

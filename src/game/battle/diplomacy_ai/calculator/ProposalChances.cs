@@ -112,8 +112,10 @@ internal sealed class ProposalChances(
         string request, int giverId, int takerId, (string Name, Func<int, float> Of) wealth, float modifier, string modifierName)
     {
         var (giver, taker) = giverId == _userId ? ("user", "ai") : ("ai", "user");
-        var (giverRating, takerRating) = (weights.GetRatingFor(giverId), weights.GetRatingFor(takerId));
-        var (giverWealth, takerWealth) = (wealth.Of(giverId), wealth.Of(takerId));
+        var giverRating = weights.GetRatingFor(giverId);
+        var takerRating = weights.GetRatingFor(takerId);
+        var giverWealth = wealth.Of(giverId);
+        var takerWealth = wealth.Of(takerId);
         Explain($"for {request} for country {_name}: ({giverRating}({giver}'s rating)/{takerRating}({taker}'s rating)"
             + $"+{giverWealth}({giver}'s {wealth.Name})/{takerWealth}({taker}'s {wealth.Name}))*{modifier}({modifierName} modifier)");
         return modifier * (giverRating / takerRating + giverWealth / takerWealth);

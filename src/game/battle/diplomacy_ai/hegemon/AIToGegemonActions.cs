@@ -23,7 +23,8 @@ public sealed class AIToGegemonActions(
 
     public void Perform()
     {
-        var (hegemon, subHegemon) = (ranks.GetGegemonId(), ranks.GetSubGegemonId());
+        var hegemon = ranks.GetGegemonId();
+        var subHegemon = ranks.GetSubGegemonId();
         countryLeftGegemonAlliance = TryCountryLeaveGegemonAlliance(hegemon);
         TryStartWarToGegemon(hegemon, subHegemon);
         TryStartAllySubgegemonToGreatCountry(subHegemon);
@@ -63,7 +64,8 @@ public sealed class AIToGegemonActions(
 
     private bool StartWarIfStronger(int hegemon, int subHegemon)
     {
-        var (defenders, attackers) = (calculator.GetAllianceRatingSumFor(hegemon), calculator.GetAllianceRatingSumFor(subHegemon));
+        var defenders = calculator.GetAllianceRatingSumFor(hegemon);
+        var attackers = calculator.GetAllianceRatingSumFor(subHegemon);
         var weights = $"hegemon {Name(hegemon)} alliance rating is {defenders} "
             + $"and subhegemon {Name(subHegemon)} alliance rating is {attackers}.";
         if (attackers / defenders - 1 <= PERCENT_TO_START_WAR_TO_GEGEMON)

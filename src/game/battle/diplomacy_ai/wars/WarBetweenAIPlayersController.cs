@@ -74,7 +74,8 @@ public sealed class WarBetweenAIPlayersController
 
     private AIWar ReadWar(BinaryReader reader)
     {
-        var (countryId1, countryId2) = (reader.ReadCountryId(_relations), reader.ReadCountryId(_relations));
+        var countryId1 = reader.ReadCountryId(_relations);
+        var countryId2 = reader.ReadCountryId(_relations);
         return countryId1 != countryId2
             ? new AIWar(countryId1, countryId2, reader.ReadInt32()) { lastTurnChecked = reader.ReadInt32() }
             : throw new InvalidDataException($"Country {countryId1} is at war with itself");
@@ -97,7 +98,8 @@ public sealed class WarBetweenAIPlayersController
     /// <summary>The two alliances are still apart here, so the wars that each inherits from the other can be told.</summary>
     private void CountryJoinedAlliance(int oldMemberId, int newMemberId)
     {
-        var (host, newcomer) = (_relations.GetAllianceWith(oldMemberId), _relations.GetAllianceWith(newMemberId));
+        var host = _relations.GetAllianceWith(oldMemberId);
+        var newcomer = _relations.GetAllianceWith(newMemberId);
         RegisterInheritedWars(heir: newcomer, host);
         RegisterInheritedWars(heir: host, newcomer);
     }

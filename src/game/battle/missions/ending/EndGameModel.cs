@@ -6,7 +6,8 @@ public sealed class EndGameModel(
 {
     public IEndGameWidgetInfo GetInfo(bool isVictory)
     {
-        var (country, reward) = (battle.userPlayer.country, experienceRewardProvider);
+        var country = battle.userPlayer.country;
+        var reward = experienceRewardProvider;
         return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlag.Corner)!, battleConfig.task.missionNameId,
             endGameTracker.turnsPlayed, isVictory ? battleConfig.task.reward : 0, reward.completedSpecialTasks,
             reward.experienceForSpecialTasks, reward.GetKilledUnitsRewardInfo(), reward.totalExperienceEarned);

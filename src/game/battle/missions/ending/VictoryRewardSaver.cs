@@ -11,7 +11,8 @@ public sealed class VictoryRewardSaver(IBattleConfig battleConfig, IProfile prof
 
     public void SaveReward()
     {
-        var (scenarioId, countryId) = (battleConfig.selectedScenarioId, battleConfig.userCountryId);
+        var scenarioId = battleConfig.selectedScenarioId;
+        var countryId = battleConfig.userCountryId;
         profile.influencePointsTotal += ipReward;
         foreach (var index in battleConfig.task.unlockableTasksIndexes)
             profile.SetMissionUnlocked(scenarioId, countryId, index);

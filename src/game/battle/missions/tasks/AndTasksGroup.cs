@@ -19,7 +19,8 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
     /// <summary>A goal can be undone, as when a captured province is lost again.</summary>
     private void Recheck(ITask task)
     {
-        var (isPerformed, isKnown) = (task.IsConditionPerformed(), completedTasks.Contains(task));
+        var isPerformed = task.IsConditionPerformed();
+        var isKnown = completedTasks.Contains(task);
         if (isPerformed == isKnown)
             return;
         if (!isPerformed)

@@ -21,7 +21,8 @@ public class CenterCameraAtUserCountryMovieClip(IBattle battle)
     /// <summary>The first kind of province that the user has; of one kind the one that he has had for longest.</summary>
     private static int[]? ChooseProvince(IBattle battle)
     {
-        var (bestRank, best) = (DEFAULT_PROVINCE, -1);
+        var bestRank = DEFAULT_PROVINCE;
+        var best = -1;
         for (var i = battle.userPlayer.provincesTotal - 1; i >= 0 && bestRank != NATIVE_CAPITAL_PROVINCE; i--)
         {
             var provinceId = battle.userPlayer.GetProvinceAt(i);

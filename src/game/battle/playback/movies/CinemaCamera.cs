@@ -52,7 +52,9 @@ public sealed class CinemaCamera(IProvincesRepository provincesRepository, IMapV
     /// <summary>The middle of the provinces; null when nothing needs to move. Commands from the sea list -1 as their source.</summary>
     private Vector3? FindTarget(IReadOnlyList<int> eventProvinces)
     {
-        var (sum, total, allVisible) = (Vector3.Zero, 0, true);
+        var sum = Vector3.Zero;
+        var total = 0;
+        var allVisible = true;
         foreach (var provinceId in eventProvinces)
         {
             if (provinceId < 0)

@@ -67,7 +67,8 @@ public sealed class MapEffectsView(
     private void DrawExplosion(ProvinceExplosion explosion, EffectSheet sheet)
     {
         var picture = _atlas["explosion"];
-        var (width, height) = (picture.Width / sheet.columns, picture.Height / sheet.rows);
+        var width = picture.Width / sheet.columns;
+        var height = picture.Height / sheet.rows;
         var frame = (int)((stage.Time - explosion.startTime) / sheet.seconds * sheet.columns * sheet.rows);
         var source = new Rectangle(picture.X + frame % sheet.columns * width, picture.Y + frame / sheet.columns * height, width, height);
         var size = sheet.worldWidth * camera.Focal / Vector3.Distance(explosion.position, camera.Position) / width;

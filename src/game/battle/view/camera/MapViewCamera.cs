@@ -174,8 +174,10 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
 
     private void UpdateBounds()
     {
-        var (map, place) = (_mapTerrain.world2DSize, _camera.Position);
-        var (near, far) = (_camera.PointOnGround(0, 0), _camera.PointOnGround(1, 1));
+        var map = _mapTerrain.world2DSize;
+        var place = _camera.Position;
+        var near = _camera.PointOnGround(0, 0);
+        var far = _camera.PointOnGround(1, 1);
         var width = (far ?? Vector3.Zero).X - (near ?? Vector3.Zero).X;
         var sideways = MathF.Max(0, (map.X - width) / 2);
         var south = -map.Y / 2 - (near?.Z - place.Z ?? 0);

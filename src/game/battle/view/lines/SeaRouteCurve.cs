@@ -15,7 +15,8 @@ public static class SeaRouteCurve
 
     private static Vector2[] Bend(SeaRouteLine route, float depth)
     {
-        var (way, line) = (route.to - route.from, new Vector2[Pieces + 1]);
+        var way = route.to - route.from;
+        var line = new Vector2[Pieces + 1];
         for (var i = 0; i <= Pieces; i++)
             line[i] = route.from + way * i / Pieces + new Vector2(way.Y, -way.X) * (depth * MathF.Sin(MathF.PI * i / Pieces));
         return line;

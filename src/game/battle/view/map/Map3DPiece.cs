@@ -46,7 +46,8 @@ public abstract class Map3DPiece(IMapGeneralConfig mapConfig) : BaseObject, IMap
 
     private MapRect Clip(MapRect rect)
     {
-        var (left, top) = (MathF.Max(rect.x, 0), MathF.Max(rect.y, 0));
+        var left = MathF.Max(rect.x, 0);
+        var top = MathF.Max(rect.y, 0);
         var right = MathF.Min(rect.x + rect.width, mapConfig.mapWidthInPixels);
         var bottom = MathF.Min(rect.y + rect.height, mapConfig.mapHeightInPixels);
         return right > left && bottom > top ? new MapRect(left, top, right - left, bottom - top) : default;

@@ -8,7 +8,8 @@ public static class MapSpace
     /// <summary>The rectangle around both.</summary>
     public static MapRect Join(this MapRect one, MapRect other)
     {
-        var (x, y) = (MathF.Min(one.x, other.x), MathF.Min(one.y, other.y));
+        var x = MathF.Min(one.x, other.x);
+        var y = MathF.Min(one.y, other.y);
         return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x, MathF.Max(one.y + one.height, other.y + other.height) - y);
     }
 

@@ -15,7 +15,8 @@ public sealed record CountryLabel(string text, Vector2 center, float angle, floa
     /// <summary>Fills a rectangle of the flat map with a word: letters as large as fit, spread over its length.</summary>
     public static CountryLabel Fit(string text, LabelRectangle rectangle, float terrainScale)
     {
-        var (length, height) = (MathF.Max(rectangle.size.X, rectangle.size.Y) * terrainScale, MathF.Min(rectangle.size.X, rectangle.size.Y) * terrainScale);
+        var length = MathF.Max(rectangle.size.X, rectangle.size.Y) * terrainScale;
+        var height = MathF.Min(rectangle.size.X, rectangle.size.Y) * terrainScale;
         var widest = length * UsedWidth / text.Length;
         var letter = Math.Clamp(MathF.Min(height * UsedHeight, widest / (LetterWidth + LeastSpacing)), SmallestLetter, LargestLetter);
         var spacing = Math.Clamp(widest / letter - LetterWidth, LeastSpacing, LargestSpacing);

@@ -23,7 +23,8 @@ public sealed class LabelRectangleSearch
         _count = region.Count;
         if (_count < 4)
             return default;
-        var (turnedRegion, turnedHoles) = (Turn(region, angle), holes.Select(hole => Turn(hole, angle)).ToArray());
+        var turnedRegion = Turn(region, angle);
+        var turnedHoles = holes.Select(hole => Turn(hole, angle)).ToArray();
         MakeGrid(turnedRegion);
         MarkCorners(turnedRegion, turnedHoles);
         MeasureRuns();
@@ -101,7 +102,8 @@ public sealed class LabelRectangleSearch
             {
                 var cell = row * _count + column;
                 var isInner = _corners[cell] && _corners[cell + 1] && _corners[cell + _count] && _corners[cell + _count + 1];
-                var (east, north) = (column < _count - 2 ? _runsEast[cell + 1] : 0, row < _count - 2 ? _runsNorth[cell + _count] : 0);
+                var east = column < _count - 2 ? _runsEast[cell + 1] : 0;
+                var north = row < _count - 2 ? _runsNorth[cell + _count] : 0;
                 _runsEast[cell] = isInner ? MathF.Max(east, 0) + _columns[column + 1] - _columns[column] : -1;
                 _runsNorth[cell] = isInner ? MathF.Max(north, 0) + _rows[row + 1] - _rows[row] : -1;
             }
@@ -109,7 +111,9 @@ public sealed class LabelRectangleSearch
 
     private LabelRectangle FindLargest(float angle)
     {
-        var (bestArea, bestSize, corner) = (0f, Vector2.Zero, Vector2.Zero);
+        var bestArea = 0f;
+        var bestSize = Vector2.Zero;
+        var corner = Vector2.Zero;
         for (var row = 0; row < _count - 1; row++)
             for (var column = 0; column < _count - 1; column++)
             {

@@ -54,7 +54,8 @@ public sealed class DiplomacyEventsHandler(
     /// <summary>Wars are held between alliances, so one that is declared on the user's ally closes his routes too.</summary>
     private void WarStateChanged(int aggressorCountryId, int victimCountryId)
     {
-        var (aggressors, victims) = (relations.GetAllianceWith(aggressorCountryId), relations.GetAllianceWith(victimCountryId));
+        var aggressors = relations.GetAllianceWith(aggressorCountryId);
+        var victims = relations.GetAllianceWith(victimCountryId);
         if (aggressors.Contains(userId))
             UpdateSeaRoutesOf(victims);
         else if (victims.Contains(userId))

@@ -13,7 +13,9 @@ public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServ
         var folder = $"map/{map.mapName.ToLowerInvariant()}/";
         var shapes = Load<MapShapes>(assetsContainer, folder + "shapes");
         var coast = Load<MapCoast>(assetsContainer, folder + "coast");
-        var (paper, light, sea) = (Load<PixelPicture>(assetsContainer, folder + "paper"), Load<PixelPicture>(assetsContainer, folder + "light"), Load<PixelPicture>(assetsContainer, folder + "sea"));
+        var paper = Load<PixelPicture>(assetsContainer, folder + "paper");
+        var light = Load<PixelPicture>(assetsContainer, folder + "light");
+        var sea = Load<PixelPicture>(assetsContainer, folder + "sea");
         var woods = Load<PixelPicture>(assetsContainer, folder + "woods");
         var names = Load<ProvincesNamesLayout>(assetsContainer, folder + "names");
         var models = Load<SceneryModels>(assetsContainer, SceneryModelsAssets.Address);

@@ -146,7 +146,8 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     {
         if (Find(fromProvinceId) is not { } from || Find(toProvinceId) is not { } to)
             return;
-        var (fromPosition, toPosition) = (from.initialPosition, to.initialPosition);
+        var fromPosition = from.initialPosition;
+        var toPosition = to.initialPosition;
         from.ShowModelFor(unitType, unitLevel);
         from.ShowAttackAnimation(fromPosition, toPosition, helperTroops, moveWhenIdle);
         OnTroopsAttackStarted?.Invoke(fromProvinceId, from.activeUnitType, from.model?.Node);

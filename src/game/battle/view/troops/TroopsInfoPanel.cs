@@ -89,7 +89,8 @@ public sealed class TroopsInfoPanel : BaseBehaviour
     private void ChangeTo(TroopsPanelLayout target)
     {
         _transition?.Kill();
-        var (start, part) = (layout, 0f);
+        var start = layout;
+        var part = 0f;
         if (start == target)
             return;
         _transition = StartTween(ValueTween.Of(() => part, value => layout = TroopsPanelLayout.Lerp(start, target, part = value), 1,

@@ -71,7 +71,8 @@ public sealed class ProvinceTroopsInfo : BaseObject, IProvinceTroopsInfo
 
     private void ReadHealth(IPlayerArmyTroops troops, TroopsBranch branch)
     {
-        var (points, fraction) = (0, 0f);
+        var points = 0;
+        var fraction = 0f;
         for (var i = 0; i < unitsAbsoluteAmount; i++)
         {
             var unit = troops.GetUnitAt(i, branch);

@@ -24,7 +24,8 @@ public sealed class TerrainHeights(IMapGeneralConfig mapConfig, int columns, flo
     {
         var x = Math.Clamp((place.X - _northWest.X) / SquareSize, 0, columns);
         var y = Math.Clamp((_northWest.Y - place.Y) / SquareSize, 0, Rows);
-        var (column, row) = (Math.Min((int)x, columns - 1), Math.Min((int)y, Rows - 1));
+        var column = Math.Min((int)x, columns - 1);
+        var row = Math.Min((int)y, Rows - 1);
         var north = float.Lerp(CornerAt(column, row), CornerAt(column + 1, row), x - column);
         var south = float.Lerp(CornerAt(column, row + 1), CornerAt(column + 1, row + 1), x - column);
         return float.Lerp(north, south, y - row);

@@ -17,7 +17,8 @@ public sealed class PlayersRatingCounter(
     public int GetFirstRatingCountryId()
     {
         CalculateMissingRatings();
-        var (firstId, highest) = (-1, -1f);
+        var firstId = -1;
+        var highest = -1f;
         foreach (var (countryId, rating) in _ratings)
             if (rating > highest)
             {

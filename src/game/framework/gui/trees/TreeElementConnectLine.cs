@@ -30,9 +30,11 @@ public sealed class TreeElementConnectLine : View
 
     internal void Place()
     {
-        var (start, end) = (CentreOf(_start), CentreOf(_end));
+        var start = CentreOf(_start);
+        var end = CentreOf(_end);
         var length = (int)(Vector2.Distance(start, end) + Skin.Current.Lengths.Of((int)lineExtensionDelta));
-        var (width, middle) = (Root.Width ?? 0, (start + end) / 2);
+        var width = Root.Width ?? 0;
+        var middle = (start + end) / 2;
         Root.Rotation = -AngleBetween(start, end);
         Root.Height = length;
         Root.Arrange(new Rectangle((int)middle.X - width / 2, (int)middle.Y - length / 2, width, length));

@@ -14,7 +14,8 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
     public static Rectangle Fit(int width, int height, Screen screen)
     {
         var scale = Math.Min((float)screen.Width / width, (float)screen.Height / height);
-        var (shownWidth, shownHeight) = ((int)MathF.Round(width * scale), (int)MathF.Round(height * scale));
+        var shownWidth = (int)MathF.Round(width * scale);
+        var shownHeight = (int)MathF.Round(height * scale);
         return new Rectangle((screen.Width - shownWidth) / 2, (screen.Height - shownHeight) / 2, shownWidth, shownHeight);
     }
 

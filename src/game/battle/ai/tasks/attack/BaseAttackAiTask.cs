@@ -107,7 +107,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     {
         state.support.Clear();
         var victimStrength = GetVictimStrength(victimId);
-        var (unitsTotal, strength) = (attackers.units.Count, attackers.strength);
+        var unitsTotal = attackers.units.Count;
+        var strength = attackers.strength;
         for (var i = state.sourceProvinces.Count - 1; i > 0; i--)
         {
             if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)

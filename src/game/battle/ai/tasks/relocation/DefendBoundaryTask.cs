@@ -49,7 +49,8 @@ public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOr
 
     private int GetProvinceRating(int provinceId, int playerCountryId)
     {
-        var (hasEnemies, hasLostHome) = (false, false);
+        var hasEnemies = false;
+        var hasLostHome = false;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
         {
             if (battle.IsWaterProvince(neighbour.provinceId)

@@ -30,7 +30,8 @@ public sealed class DiplomacyEventWithOptionsInfoCreator(
 
     private string DescribeAlliance(int countryId)
     {
-        var (name, allies) = (relations.GetCountryName(countryId), relations.GetAlliesNames(countryId));
+        var name = relations.GetCountryName(countryId);
+        var allies = relations.GetAlliesNames(countryId);
         var enemies = relations.GetNames(relations.GetEnemiesOf(countryId));
         return relations.GetAllianceWith(countryId) switch
         {
@@ -43,7 +44,8 @@ public sealed class DiplomacyEventWithOptionsInfoCreator(
 
     private string DescribeWar(IPendingAllyWarInfo war, WarCost cost, bool canJoin)
     {
-        var (ally, victim) = (relations.GetCountryName(war.aggressorCountryId), relations.GetCountryName(war.victimCountryId));
+        var ally = relations.GetCountryName(war.aggressorCountryId);
+        var victim = relations.GetCountryName(war.victimCountryId);
         if (!canJoin)
             return Compose("diplomacy/ID_ALLY_STARTED_WAR_NO_READINESS_DESC", ally, victim);
         var variant = cost.readinessChange == 0 ? "_WITHOUT_READINESS" : "";

@@ -9,7 +9,8 @@ public sealed class AIDivisionsRequestModel(
     /// <summary>Divisions that came home after the ally asked may have taken his last free place.</summary>
     public void GiveDivisionsTo(int countryId, UserGiveDivisionsPerformed onUserGiveDivisionsPerformed)
     {
-        var (available, emptySlots) = (lending.GetAvailableDivisionsToLend(countryId), lending.GetEmptySlots(countryId));
+        var available = lending.GetAvailableDivisionsToLend(countryId);
+        var emptySlots = lending.GetEmptySlots(countryId);
         if (available.Count > 0 && emptySlots > 0)
             lending.Perform(battle.GetPlayer(countryId)!, available, emptySlots, Finish);
         else

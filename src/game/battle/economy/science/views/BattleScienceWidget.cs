@@ -82,7 +82,8 @@ public sealed class BattleScienceWidget
     {
         var technology = GetLine(fromCorner.parentLine).GetButtonElement(fromCorner.parentColumn);
         var strip = GetLine(fromCorner.toLine);
-        var (first, second) = (strip.GetGapAfter(fromCorner.parentColumn), strip.GetGapAfter(fromCorner.toColumn));
+        var first = strip.GetGapAfter(fromCorner.parentColumn);
+        var second = strip.GetGapAfter(fromCorner.toColumn);
         Join(technology, technology.centerPosition, first);
         Join(technology, first, second);
         Join(technology, second, strip.GetButtonElement(fromCorner.toColumn).centerPosition);

@@ -10,7 +10,8 @@ public sealed class ScienceTreeInfo(IScienceTree tree) : BaseObject, IScienceTre
 
     private static TreeElementsConnection[] Connect(IScienceTechnologyInfo tech, IScienceTechnologyInfo prerequisite, IScienceTree tree)
     {
-        var (start, end) = (CellOf(tech), CellOf(prerequisite));
+        var start = CellOf(tech);
+        var end = CellOf(prerequisite);
         if (start.Line == end.Line || start.Column == end.Column)
             return [Segment(tech, start, end)];
         var isLineTaken = tree.allTechs.Select(CellOf)

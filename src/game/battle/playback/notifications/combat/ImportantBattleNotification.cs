@@ -32,7 +32,8 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
             return (ally.HasWon ? AllyImportantVictory : AllyImportantDefeat, [ally.CountryId, ally.OpponentId]);
         if (FindSide(combat, IsEnemy) is { } enemy)
             return (enemy.HasWon ? EnemyImportantVictory : EnemyImportantDefeat, [enemy.CountryId, enemy.OpponentId]);
-        var (aggressorId, victimId) = (combat.aggressorCountryId, combat.victimCountryId);
+        var aggressorId = combat.aggressorCountryId;
+        var victimId = combat.victimCountryId;
         return (NeutralImportantBattle, combat.aggressorWin ? [aggressorId, victimId] : [victimId, aggressorId]);
     }
 

@@ -45,7 +45,8 @@ public sealed class ReturnToAirPortAnimator(FlightSettings settings) : PlaneAnim
     {
         while (moveCondition())
         {
-            var (seconds, angle) = (Node.Stage.FrameTime, unitModel.lookAtAngle);
+            var seconds = Node.Stage.FrameTime;
+            var angle = unitModel.lookAtAngle;
             var step = settings.angularSpeed * seconds;
             unitModel.LookAt(angle + Math.Clamp(Heading.GetTurn(angle, desiredRotationAngle), -step, step));
             Node.Position += settings.speed * seconds * Heading.ToDirection(unitModel.lookAtAngle);

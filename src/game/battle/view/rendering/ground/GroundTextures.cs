@@ -64,7 +64,10 @@ public sealed class GroundTextures : IDisposable
     private static float Wave(int x, int y, int length, int seed)
     {
         var count = GrainSize / length;
-        var (column, row, right, down) = (x / length, y / length, (float)(x % length) / length, (float)(y % length) / length);
+        var column = x / length;
+        var row = y / length;
+        var right = (float)(x % length) / length;
+        var down = (float)(y % length) / length;
         right = right * right * (3 - 2 * right);
         down = down * down * (3 - 2 * down);
         float At(int i, int j) => Hash((column + i) % count, (row + j) % count, seed);

@@ -28,7 +28,8 @@ public sealed class GroundView : IDisposable
         _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
             .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
         _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
-        var (near, flat) = (new GroundSquares(grid), new GroundSquares(grid));
+        var near = new GroundSquares(grid);
+        var flat = new GroundSquares(grid);
         Parallel.Invoke(
             () => near.Add(data.coast, pixelsPerWorldUnit, terrain.Columns, terrain.HeightAt),
             () => flat.Add(data.coast, pixelsPerWorldUnit, FlatColumns, _ => 0));

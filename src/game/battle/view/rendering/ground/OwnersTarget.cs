@@ -92,8 +92,10 @@ public sealed class OwnersTarget : IDisposable
     private Rectangle FindTexels(MapRect pixels, float scale)
     {
         const int Skirt = 5;
-        var (left, top) = ((int)(pixels.x * scale) - Skirt, (int)(pixels.y * scale) - Skirt);
-        var (right, bottom) = ((int)((pixels.x + pixels.width) * scale) + Skirt + 1, (int)((pixels.y + pixels.height) * scale) + Skirt + 1);
+        var left = (int)(pixels.x * scale) - Skirt;
+        var top = (int)(pixels.y * scale) - Skirt;
+        var right = (int)((pixels.x + pixels.width) * scale) + Skirt + 1;
+        var bottom = (int)((pixels.y + pixels.height) * scale) + Skirt + 1;
         return Rectangle.Intersect(Texture.Bounds, new Rectangle(left, top, right - left, bottom - top));
     }
 
@@ -122,8 +124,11 @@ public sealed class OwnersTarget : IDisposable
 
     private Rectangle FindBounds(System.Numerics.Vector2[] corners, GroundRect ground)
     {
-        var (scale, least, most) = (Texture.Width / ground.Width, corners.Aggregate(System.Numerics.Vector2.Min), corners.Aggregate(System.Numerics.Vector2.Max));
-        var (left, top) = ((int)((least.X - ground.West) * scale) - 1, (int)((ground.North - most.Y) * scale) - 1);
+        var scale = Texture.Width / ground.Width;
+        var least = corners.Aggregate(System.Numerics.Vector2.Min);
+        var most = corners.Aggregate(System.Numerics.Vector2.Max);
+        var left = (int)((least.X - ground.West) * scale) - 1;
+        var top = (int)((ground.North - most.Y) * scale) - 1;
         var size = (most - least) * scale;
         return Rectangle.Intersect(Texture.Bounds, new Rectangle(left, top, (int)size.X + 3, (int)size.Y + 3));
     }

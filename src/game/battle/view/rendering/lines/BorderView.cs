@@ -53,16 +53,20 @@ public sealed class BorderView : IDisposable
     /// <summary>Builds the lines between countries anew; the user's side lies to the right of a front.</summary>
     public void ShowOwners(MapFront front, Func<int, int, bool> areAtWar)
     {
-        var (countries, hostile, fronts) = (new List<Vector2[]>(), new List<Vector2[]>(), new List<Vector2[]>());
+        var countries = new List<Vector2[]>();
+        var hostile = new List<Vector2[]>();
+        var fronts = new List<Vector2[]>();
         for (var i = 0; i < _borders.Count; i++)
         {
             if (!_borders.IsBetweenLand(i))
                 continue;
             var (right, left) = _borders.GetSides(i);
-            var (rightSide, leftSide) = (front.GetSide(right, left), front.GetSide(left, right));
+            var rightSide = front.GetSide(right, left);
+            var leftSide = front.GetSide(left, right);
             if (rightSide == FrontSide.None)
                 continue;
-            var (isUsers, isWar) = (rightSide == FrontSide.User || leftSide == FrontSide.User, rightSide != FrontSide.Border && areAtWar(right, left));
+            var isUsers = rightSide == FrontSide.User || leftSide == FrontSide.User;
+            var isWar = rightSide != FrontSide.Border && areAtWar(right, left);
             if (isUsers && isWar)
                 fronts.Add(rightSide == FrontSide.User ? _borders.GetLine(i) : _borders.GetReversedLine(i));
             else
@@ -88,7 +92,8 @@ public sealed class BorderView : IDisposable
 
     public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
     {
-        var (look, near) = (frame.Look, 1 - frame.Look.Political);
+        var look = frame.Look;
+        var near = 1 - frame.Look.Political;
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         if (near > 0)
             (River with { Ink = River.Ink * near }).Draw(_rivers, _line, frame);

@@ -17,7 +17,8 @@ public readonly record struct LinePen(Vector4 Ink, float Width, float EdgeWidth 
 
     public void Draw(CellMesh<VertexPositionNormalTexture> lines, Effect effect, MapFrame frame)
     {
-        var (scale, half) = (frame.StyleScale, Width * frame.StyleScale / 2);
+        var scale = frame.StyleScale;
+        var half = Width * frame.StyleScale / 2;
         var reach = half + EdgeWidth * scale + 0.5f;
         effect.Set("ViewProjection", frame.ViewProjection)
             .Set("Ribbon", new Vector3(reach / frame.Focal, frame.Look.Relief, Lift))

@@ -82,7 +82,8 @@ public sealed class ArrowView(
 
     private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 shift, Rectangle picture)
     {
-        var (relief, course) = (frame.Look.Relief, frame.GetCourse(arrow).Grow(growth));
+        var relief = frame.Look.Relief;
+        var course = frame.GetCourse(arrow).Grow(growth);
         var side = new Vector2(course.Direction.Y, -course.Direction.X);
         var bend = MathF.CopySign(Bend * course.Length * relief, side.Y); // northwards, the way its rise shows on the screen
         var rise = FindRise(arrow, course);

@@ -16,7 +16,8 @@ public static class Badge
         for (var i = 0; i < pixels.Length; i++)
         {
             var distance = Vector2.Distance(new Vector2(i % Size + 0.5f, i / Size + 0.5f), new Vector2(Size / 2f));
-            var (cover, paper) = (Math.Clamp(Size / 2f - distance, 0, 1), Math.Clamp(Size / 2f - Edge - distance, 0, 1));
+            var cover = Math.Clamp(Size / 2f - distance, 0, 1);
+            var paper = Math.Clamp(Size / 2f - Edge - distance, 0, 1);
             pixels[i] = Color.Lerp(Ink, Paper, paper) * cover;
         }
         return new PixelPicture(Size, Size, pixels);

@@ -34,7 +34,8 @@ public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, Pi
         var (radius, opacity) = highlight.GetCircle(circle, time);
         if (opacity <= 0)
             return;
-        var (inner, outer) = (Color.Transparent, Brass * opacity);
+        var inner = Color.Transparent;
+        var outer = Brass * opacity;
         for (var i = 0; i <= Corners; i++)
         {
             var (sin, cos) = MathF.SinCos(2 * MathF.PI * i / Corners);

@@ -85,9 +85,12 @@ public sealed class LabelsView(
     {
         if (_opacity <= 0)
             return troops + new Vector2(0, BelowPoliticalTroops) * _scale;
-        var (below, above, aside) = (troops + new Vector2(0, BelowTroops) * _scale, troops + new Vector2(0, AboveTroops) * _scale, new Vector2(Step * _scale, 0));
+        var below = troops + new Vector2(0, BelowTroops) * _scale;
+        var above = troops + new Vector2(0, AboveTroops) * _scale;
+        var aside = new Vector2(Step * _scale, 0);
         var half = new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
-        var (lower, rowAlone) = (new Vector2(0, Step / 2 * _scale), below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2);
+        var lower = new Vector2(0, Step / 2 * _scale);
+        var rowAlone = below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
         var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
             ?? TakeBeside(below, half) ?? _room.TakeFirst(half, above);
         if (found is not { } middle)
@@ -154,7 +157,8 @@ public sealed class LabelsView(
     /// <summary>One blurred copy is too faint to lift a word off a border line.</summary>
     private void DrawWord(string word, Vector2 left, Color ink, float tracking)
     {
-        var (font, glow) = (letters.OfSize(Font * _scale), (int)MathF.Round(Glow * _scale));
+        var font = letters.OfSize(Font * _scale);
+        var glow = (int)MathF.Round(Glow * _scale);
         var corner = Vector2.Round(left - new Vector2(0, (Font / 2 + 1) * _scale));
         for (var copy = 0; copy < 2; copy++)
             font.DrawText(_batch, word, corner - new Vector2(glow), Paper * _opacity, characterSpacing: tracking * _scale, effect: FontSystemEffect.Blurry, effectAmount: glow);
@@ -163,7 +167,8 @@ public sealed class LabelsView(
 
     private void DrawPicture(string name, Vector2 middle, float size, Color tint)
     {
-        var (picture, pixels) = (atlas[name], MathF.Round(size * _scale));
+        var picture = atlas[name];
+        var pixels = MathF.Round(size * _scale);
         _batch.Draw(atlas.Texture, Vector2.Round(middle) - new Vector2(pixels / 2), picture, tint * _opacity, 0, Vector2.Zero, pixels / picture.Width, SpriteEffects.None, 0);
     }
 }

@@ -93,7 +93,9 @@ public sealed class MarkerView : IDisposable
 
     private MarkerBox Measure(ProvinceTroopsItem item, MapFrame frame)
     {
-        var (panel, style, place) = (item.infoPanel, MarkerStyle.Of(item.infoPanel.layout), item.Node.LocalPosition);
+        var panel = item.infoPanel;
+        var style = MarkerStyle.Of(item.infoPanel.layout);
+        var place = item.Node.LocalPosition;
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
         var raised = panel.layout.raised;
@@ -104,7 +106,10 @@ public sealed class MarkerView : IDisposable
 
     private void DrawPictures(in MarkerBox box)
     {
-        var (panel, style, corner, inner) = (box.Item.infoPanel, box.Style, Vector2.Round(box.Middle - box.Half), InnerCorner(box));
+        var panel = box.Item.infoPanel;
+        var style = box.Style;
+        var corner = Vector2.Round(box.Middle - box.Half);
+        var inner = InnerCorner(box);
         var plate = new Vector2(2 * box.Half.X, style.Size.Y * _scale);
         if (box.Item.provinceId == _selectedProvince.id)
             DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? style.Health * _scale : 0));
@@ -154,7 +159,9 @@ public sealed class MarkerView : IDisposable
 
     private void DrawLetters(in MarkerBox box)
     {
-        var (panel, style, inner) = (box.Item.infoPanel, box.Style, InnerCorner(box));
+        var panel = box.Item.infoPanel;
+        var style = box.Style;
+        var inner = InnerCorner(box);
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
         var hasNearLevel = panel.showsLevel && panel.layout.raised > 0.5f;
         DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale, Ink);
@@ -188,7 +195,8 @@ public sealed class MarkerView : IDisposable
     /// <summary>A three-slice sprite. The ends are given at 1x, the atlas holds 2x.</summary>
     private void DrawPlate(Rectangle picture, Vector2 corner, Vector2 size, int end)
     {
-        var (left, width) = (picture with { Width = 2 * end }, end * _scale);
+        var left = picture with { Width = 2 * end };
+        var width = end * _scale;
         DrawPicture(left, corner, new Vector2(width, size.Y), Color.White);
         DrawPicture(left with { X = picture.Right - 2 * end }, corner + new Vector2(size.X - width, 0), new Vector2(width, size.Y), Color.White);
         DrawPicture(left with { X = picture.X + 2 * end, Width = picture.Width - 4 * end }, corner + new Vector2(width, 0), new Vector2(size.X - 2 * width, size.Y), Color.White);

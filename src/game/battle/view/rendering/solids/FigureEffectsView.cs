@@ -31,7 +31,8 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
 
     private void Draw(ProvinceTroopsUnit3D figure, Vector3 place, MapFrame frame)
     {
-        var (animator, isFlash) = (figure.troopsAnimator, frame.Time - figure.troopsAnimator.lastShootTime < FlashSeconds);
+        var animator = figure.troopsAnimator;
+        var isFlash = frame.Time - figure.troopsAnimator.lastShootTime < FlashSeconds;
         if (!figure.isVisible || figure.isAway || !(isFlash || animator.showsDust) || !frame.Visible.Contains(place))
             return;
         var world = figure.Turn(FigurePlaces.Find(place, figure, heightAt)).Matrix;
@@ -40,7 +41,8 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
         foreach (var point in figure.template.GetPoints(isFlash ? "shoot" : figure.isPlane ? "trail" : "dust"))
         {
             var part = pose[figure.solid.FindPart(point.part)] * world;
-            var (from, way) = (Vector3.Transform(new Vector3(point.position), part), Vector3.TransformNormal(new Vector3(point.direction), part));
+            var from = Vector3.Transform(new Vector3(point.position), part);
+            var way = Vector3.TransformNormal(new Vector3(point.direction), part);
             if (isFlash)
                 DrawFlash(from, way, frame);
             else
@@ -50,7 +52,8 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
 
     private void DrawFlash(Vector3 from, Vector3 way, MapFrame frame)
     {
-        var (start, end) = (frame.ToScreen(from), frame.ToScreen(from + way));
+        var start = frame.ToScreen(from);
+        var end = frame.ToScreen(from + way);
         var picture = atlas["muzzle_flash"];
         _batch.Draw(atlas.Texture, start, picture, Color.White, MathF.Atan2(end.Y - start.Y, end.X - start.X), new Vector2(0, picture.Height / 2f),
             FlashWidth * frame.PixelsPerUnit / picture.Width, SpriteEffects.None, 0);

@@ -112,7 +112,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     {
         if (isAtRest)
             return;
-        var (shown, before) = (clip, time);
+        var shown = clip;
+        var before = time;
         time += seconds;
         if (time >= _volleyEndTime)
         {
