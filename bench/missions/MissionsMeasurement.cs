@@ -12,13 +12,13 @@ internal static class MissionsMeasurement
 {
     public const string CountryCommand = "missions-of-country";
 
-    private const int MostProcesses = 4;
+    private const int MaxProcesses = 4;
 
     /// <summary>False when a mission misses its target.</summary>
     public static bool Run(string[] arguments)
     {
         var rows = Partitioner.Create(ListCountries(MissionsOptions.Read(arguments)), loadBalance: true)
-            .AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Min(MostProcesses, Environment.ProcessorCount))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Min(MaxProcesses, Environment.ProcessorCount))
             .SelectMany(country => BenchProcess.Ask<MissionRow[]>([CountryCommand, .. arguments, .. country]))
             .ToList();
         Print(rows);

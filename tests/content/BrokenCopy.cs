@@ -19,7 +19,7 @@ public sealed class BrokenCopy : IDisposable
     public string Folder { get; }
 
     /// <summary>Replaces the first occurrence of a text, and restores the file when the returned object is disposed.</summary>
-    public IDisposable Spoil(string name, string text, string wrong)
+    public IDisposable Corrupt(string name, string text, string wrong)
     {
         var file = Path.Combine(Folder, name);
         var sound = File.ReadAllText(file);

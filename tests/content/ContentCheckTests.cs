@@ -53,7 +53,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("prefab/ui/widget/battle_hud.xml", "fadeBackgroundWhenOpened=\"false\"", "", "battle_hud.xml: fadeBackgroundWhenOpened must be false")]
     public void A_mistake_is_found_and_named(string file, string text, string wrong, string expected)
     {
-        using var repair = copy.Spoil(file, text, wrong);
+        using var repair = copy.Corrupt(file, text, wrong);
 
         Assert.Contains(expected, string.Join('\n', Checker.FindFaults(new Pack(copy.Folder))), StringComparison.Ordinal);
     }

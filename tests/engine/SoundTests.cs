@@ -49,8 +49,8 @@ public sealed class SoundTests
     [Fact]
     public void Many_sounds_share_the_full_volume_and_a_lone_one_gets_its_own_back()
     {
-        var ears = new Ears();
-        var mixer = new SoundMixer(Files, ears, new Random(1));
+        var soundDevice = new FakeSoundDevice();
+        var mixer = new SoundMixer(Files, soundDevice, new Random(1));
         using var bank = mixer.Load(new SoundBank(
             [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true), new SoundGroup("drum", ["new_turn_start-1.ogg"])]));
         mixer.Play("engine");
@@ -58,16 +58,16 @@ public sealed class SoundTests
         mixer.Play("drum");
         mixer.Play("drum");
 
-        Assert.Equal(1, ears.Volume, tolerance: 0.001);
+        Assert.Equal(1, soundDevice.Volume, tolerance: 0.001);
         Advance(3, mixer);
-        Assert.Equal(0.3f, ears.Volume);
+        Assert.Equal(0.3f, soundDevice.Volume);
     }
 
     [Fact]
     public void An_unloaded_bank_stops_its_loops_and_lets_short_sounds_ring_out_unanswered()
     {
-        var ears = new Ears();
-        var mixer = new SoundMixer(Files, ears, new Random(1));
+        var soundDevice = new FakeSoundDevice();
+        var mixer = new SoundMixer(Files, soundDevice, new Random(1));
         var bank = mixer.Load(new SoundBank(
             [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true), new SoundGroup("drum", ["new_turn_start-1.ogg"], volume: 0.5f)]));
         mixer.Play("engine");
@@ -75,9 +75,9 @@ public sealed class SoundTests
 
         bank.Dispose();
 
-        Assert.Equal(0.5f, ears.Volume);
+        Assert.Equal(0.5f, soundDevice.Volume);
         Advance(2, mixer);
-        Assert.Equal((0, 0), (ears.Volume, _finished));
+        Assert.Equal((0, 0), (soundDevice.Volume, _finished));
     }
 
     [Fact]

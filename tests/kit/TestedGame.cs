@@ -23,7 +23,7 @@ public sealed class TestedGame : IDisposable
         if (!isNewcomer)
             Store.SkipTutorial();
         var options = new GameOptions(contentPath ?? Folders.Content, Store, seed, battle: battle, hasSplash: battle == null);
-        _run = new GameRun(options, Host, Screen, Ears);
+        _run = new GameRun(options, Host, Screen, SoundDevice);
     }
 
     /// <summary>The game of a player who has accepted the terms, at the main menu.</summary>
@@ -49,7 +49,7 @@ public sealed class TestedGame : IDisposable
 
     public Store Store { get; }
 
-    public Ears Ears { get; } = new();
+    public FakeSoundDevice SoundDevice { get; } = new();
 
     public InputService Input => _run.Input;
 

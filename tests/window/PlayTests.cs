@@ -8,7 +8,7 @@ namespace MapRoom.Tests.Window;
 public sealed class PlayTests : IDisposable
 {
     private const string EndTurn = "BattleTurnItem/endTurnButton", CarryOut = "BattleTurnItem/applyMovesButton";
-    private const int Lille = 36, Rouen = 27, Reims = 46, Nancy = 54, MostTurns = 8;
+    private const int Lille = 36, Rouen = 27, Reims = 46, Nancy = 54, MaxTurns = 8;
     private static readonly Color Brass = Color.FromArgb(215, 176, 100), Blue = Color.FromArgb(63, 102, 144);
 
     private readonly PlayedWindow _game = new(isNewcomer: false);
@@ -32,7 +32,7 @@ public sealed class PlayTests : IDisposable
         OfferTruce();
         do
             FinishTurn();
-        while (!_hasAnswered && Battle.turnNumber < MostTurns);
+        while (!_hasAnswered && Battle.turnNumber < MaxTurns);
 
         Assert.True(_hasAnswered, "No event and no offer has come");
         _game.AssertStore(store => Assert.Empty(FindChunksUnlikeTheGuides(store))); // the frame rate changes nothing

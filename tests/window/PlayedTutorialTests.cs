@@ -14,7 +14,7 @@ public sealed class PlayedTutorialTests
         using var game = new PlayedWindow(isNewcomer: true);
         game.Guide.WaitForWindow("GdrpDialog");
         game.Click("GdrpDialog/accept");
-        game.Guide.WaitUntil(() => game.Guide.IsShown(TutorialPupil.Popup), "the tutorial begins", seconds: 60);
+        game.Guide.WaitUntil(() => game.Guide.IsShown(TutorialDriver.Popup), "the tutorial begins", seconds: 60);
 
         while (game.Guide.WaitForLesson() is { } step)
             Follow(step, game);
@@ -31,7 +31,7 @@ public sealed class PlayedTutorialTests
     private static void Follow(ITutorialStep step, PlayedWindow game)
     {
         game.Guide.Pass(0.1f);
-        game.WaitToSee(picture => picture.ShareOf(Paper, game.BoundsOf(TutorialPupil.Popup)) > 0.5f, step.descriptionLocalizationId);
+        game.WaitToSee(picture => picture.ShareOf(Paper, game.BoundsOf(TutorialDriver.Popup)) > 0.5f, step.descriptionLocalizationId);
         step.FollowLesson(game.Click, game.ClickProvince);
         game.Guide.WaitUntil(() => game.Guide.TutorialStep() != step, $"{step.descriptionLocalizationId} ends");
     }

@@ -8,7 +8,7 @@ namespace MapRoom.Bench;
 /// </summary>
 internal sealed class ScriptFigures(string scenario, bool showsEach) : WarFigures
 {
-    private const double LeastChanceOfLikely = 0.8;
+    private const double MinChanceOfLikely = 0.8;
 
     private readonly DiplomacyEvent[] _events = ReadEvents(scenario);
     private readonly Dictionary<DiplomacyEvent, string> _names = [];
@@ -34,7 +34,7 @@ internal sealed class ScriptFigures(string scenario, bool showsEach) : WarFigure
 
     public override IEnumerable<WarRow> GetRows()
     {
-        var likely = _events.Where(it => 1 - Math.Pow(1 - it.probability, it.maxTurn - it.minTurn + 1) >= LeastChanceOfLikely).ToList();
+        var likely = _events.Where(it => 1 - Math.Pow(1 - it.probability, it.maxTurn - it.minTurn + 1) >= MinChanceOfLikely).ToList();
         if (likely.Count > 0)
             yield return WarRow.Between(
                 "Likely scripted wars and alliances in their turns, %", 100.0 * likely.Average(Count) / _wars, least: 50, most: 100);

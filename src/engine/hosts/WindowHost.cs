@@ -11,7 +11,7 @@ namespace MapRoom.Engine.Hosts;
 public sealed class WindowHost : Game, IHost
 {
     private const int SmallestWidth = 1280, SmallestHeight = 720;
-    private const int MostFailedFrames = 60;
+    private const int MaxFailedFrames = 60;
     private const Key FullScreenKey = Key.F11;
     private const string HiddenDriver = "offscreen"; // SDL's fallback driver when there is no display
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
@@ -105,7 +105,7 @@ public sealed class WindowHost : Game, IHost
             DrawFrame();
             _failedFrames = 0;
         }
-        catch (Exception error) when (++_failedFrames < MostFailedFrames)
+        catch (Exception error) when (++_failedFrames < MaxFailedFrames)
         {
             Log.Error("drawing", error); // Myra runs click handlers while rendering, and one exception must not end the game
         }

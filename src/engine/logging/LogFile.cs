@@ -5,7 +5,7 @@ namespace MapRoom.Engine.Logging;
 /// <summary>A thread-safe log file; the previous run's is kept beside it. Write errors only lose lines.</summary>
 public sealed class LogFile : IDisposable
 {
-    private const int MostLines = 20_000;
+    private const int MaxLines = 20_000;
     private readonly StreamWriter _writer;
     private readonly Lock _lock = new();
     private string _last = "";
@@ -26,7 +26,7 @@ public sealed class LogFile : IDisposable
             }
             WriteRepeats();
             _last = line;
-            if (_lines++ < MostLines)
+            if (_lines++ < MaxLines)
                 Put(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:HH:mm:ss.fff} {line}"));
         }
     }

@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class ComputerReplayTests
 {
-    private const int MostTurns = 30;
+    private const int MaxTurns = 30;
 
     /// <summary>Landings come from no province and bought ships from nowhere: the replay must cope with both.</summary>
     [Fact]
@@ -22,7 +22,7 @@ public sealed class ComputerReplayTests
         ];
         game.Get<IBattleCommandsQueue>().OnCommandAdded += command => unseen.RemoveAll(kind => kind(command));
 
-        for (var turn = 0; turn < MostTurns && unseen.Count > 0; turn++)
+        for (var turn = 0; turn < MaxTurns && unseen.Count > 0; turn++)
         {
             game.LetOthersMove();
             game.WaitForUser(seconds: 300);

@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class ComputerWarTests
 {
-    private const int MostConquests = 40;
+    private const int MaxConquests = 40;
 
     [Fact]
     public void The_same_seed_gives_the_same_war()
@@ -71,7 +71,7 @@ public sealed class ComputerWarTests
         if (war.Battle.GetProvinceOwnerId(warsaw) == Poland)
             return $"war {seed}: Poland holds its capital in turn 10";
         war.PlayUntil(turn: 20);
-        return Enumerable.Range(0, war.Players.playersTotal).Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MostConquests)
+        return Enumerable.Range(0, war.Players.playersTotal).Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MaxConquests)
             ? $"war {seed}: somebody has overrun Europe by turn 20"
             : "";
     }

@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class LongWarTests
 {
     /// <summary>In bytes. The armies grow by thousands of units.</summary>
-    private const long MostGrowth = 5_000_000;
+    private const long MaxGrowth = 5_000_000;
 
     /// <summary>An error fails the round in which it is logged.</summary>
     [Fact]
@@ -19,7 +19,7 @@ public sealed class LongWarTests
 
         war.PlayUntil(turn: 200);
 
-        Assert.InRange(MeasureMemory(war), 0, memory + MostGrowth);
+        Assert.InRange(MeasureMemory(war), 0, memory + MaxGrowth);
     }
 
     /// <summary>Nobody watches this war, so the clips of all its fights stay queued. A player's replay would use them up.</summary>

@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 public class RandomOrdersTests
 {
     /// <summary>Supports are rare, so a run goes on until it has seen one; after so many orders, none can be given.</summary>
-    private const int MostOrders = 20_000;
+    private const int MaxOrders = 20_000;
 
     private static readonly BattleCommandType[] Kinds =
         [BattleCommandType.Relocate, BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
@@ -23,7 +23,7 @@ public class RandomOrdersTests
     public void Break_nothing(int seed)
     {
         var dice = new ScriptedRandom(seed);
-        for (var orders = 0; orders < 300 || (orders < MostOrders && _orderedKinds.Count < Kinds.Length);)
+        for (var orders = 0; orders < 300 || (orders < MaxOrders && _orderedKinds.Count < Kinds.Length);)
         {
             using var battle = BeginFullBattle(dice);
             var player = new RandomPlayer(battle, dice);

@@ -7,7 +7,7 @@ public sealed class ContainmentTests
 {
     private const int Acts = 0, Passes = 1;
 
-    private readonly Chancellery _it =
+    private readonly DiplomacyAiFixture _it =
         new("2+7 3+4+5 6; 3-6; 3-2") { RankOf = { [3] = PlayerRankType.Gegemon, [6] = PlayerRankType.SubGegemon } };
     private readonly Stub<IAIToGegemonActions> _moves = new();
     private readonly Stub<IUserControlDynamicRatingSystem> _userWatch = new();

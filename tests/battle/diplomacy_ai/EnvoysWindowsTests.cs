@@ -29,7 +29,7 @@ public sealed class EnvoysWindowsTests
             game.Click($"{Offers}/nextButton");
             game.Click($"{Offers}/acceptButton");
             Assert.Equal(("An ally goes to war", (true, false)), (game.TextOf($"{Offers}/header"), Arrows(game)));
-            Assert.Equal(["ai_offer_armistice", "switch_notifications"], game.Ears.TakeHeard().TakeLast(2));
+            Assert.Equal(["ai_offer_armistice", "switch_notifications"], game.SoundDevice.TakeHeard().TakeLast(2));
         }
         using (var game = GoOnUntil(Offers))
         {
@@ -116,7 +116,7 @@ public sealed class EnvoysWindowsTests
             game.Click($"{Divisions}/refuseButton");
             game.WaitForWindow(News);
             Assert.Equal("Воевать Великобритании придётся своими силами.", game.TextOf($"{News}/description"));
-            Assert.Contains("ai_request_divisions_refused", game.Ears.TakeHeard());
+            Assert.Contains("ai_request_divisions_refused", game.SoundDevice.TakeHeard());
         }
 
         using var restarted = new TestedGame(_store);

@@ -9,7 +9,7 @@ public sealed class HegemonMovesTests
     [Fact]
     public void A_great_ally_leaves_the_hegemon_but_never_the_user_or_a_small_one()
     {
-        var it = new Chancellery("3+2+4+5 6 7") { RankOf = { [3] = PlayerRankType.Gegemon, [2] = PlayerRankType.GreatCountry } };
+        var it = new DiplomacyAiFixture("3+2+4+5 6 7") { RankOf = { [3] = PlayerRankType.Gegemon, [2] = PlayerRankType.GreatCountry } };
         it.RankOf[5] = PlayerRankType.GreatCountry;
         var moves = Begin(it, Heads, 0, Tails, Tails, Tails);
 
@@ -29,7 +29,7 @@ public sealed class HegemonMovesTests
     public void The_second_country_attacks_when_its_side_is_more_than_half_as_strong_again(
         int hegemon, int second, float allyRating, CountriesRelations after)
     {
-        var it = new Chancellery("2 3 4 5 6 7") { RankOf = { [hegemon] = PlayerRankType.Gegemon, [second] = PlayerRankType.SubGegemon } };
+        var it = new DiplomacyAiFixture("2 3 4 5 6 7") { RankOf = { [hegemon] = PlayerRankType.Gegemon, [second] = PlayerRankType.SubGegemon } };
         it.RatingOf[5] = allyRating;
         it.World.Change(second, 5, Ally);
 
@@ -43,11 +43,11 @@ public sealed class HegemonMovesTests
     [InlineData(1, "joined 7+3")]
     public void The_second_country_allies_with_a_lone_neutral_great_one_but_only_asks_the_user(int drawn, string outcome)
     {
-        var it = new Chancellery("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon } };
+        var it = new DiplomacyAiFixture("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon } };
         foreach (var id in new[] { 2, 4, 5, 7 })
             it.RankOf[id] = PlayerRankType.GreatCountry;
         var moves = Begin(it, drawn, Tails);
-        var offers = Chancellery.OffersOf(moves);
+        var offers = DiplomacyAiFixture.OffersOf(moves);
 
         moves.Perform();
 
@@ -64,7 +64,7 @@ public sealed class HegemonMovesTests
     public void A_lone_country_joins_those_who_like_it_best_unless_they_fight_it_or_have_the_user(
         string start, float ofFirst, float ofSecond, int leader)
     {
-        var it = new Chancellery(start);
+        var it = new DiplomacyAiFixture(start);
         it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance side, int _) =>
             side.Contains(3) ? ofFirst : ofSecond);
 
@@ -73,6 +73,6 @@ public sealed class HegemonMovesTests
         Assert.Equal(leader, it.World.AlliesOf(7).First());
     }
 
-    private static AIToGegemonActions Begin(Chancellery it, params double[] draws) =>
+    private static AIToGegemonActions Begin(DiplomacyAiFixture it, params double[] draws) =>
         new(it.Dice.Then(draws), it.Relations, it.Ranks, it.Calculator.Object);
 }

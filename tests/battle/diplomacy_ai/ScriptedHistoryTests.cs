@@ -12,7 +12,7 @@ public sealed class ScriptedHistoryTests
     [InlineData(Fails, Neutral)]
     public void An_event_is_tried_from_its_first_turn_to_its_last(double lastRoll, CountriesRelations after)
     {
-        var it = new Chancellery("2 3 4 5 6 7");
+        var it = new DiplomacyAiFixture("2 3 4 5 6 7");
         it.Dice.Then(Fails, Fails, lastRoll, Happens);
 
         it.PlayUntil(9, Begin(it, Event(1, 3, 4, Enemy)));
@@ -30,7 +30,7 @@ public sealed class ScriptedHistoryTests
     public void Only_what_the_relations_allow_happens_and_never_a_war_in_the_users_name(
         string start, int from, int to, CountriesRelations scripted, CountriesRelations after)
     {
-        var it = new Chancellery(start);
+        var it = new DiplomacyAiFixture(start);
 
         it.PlayUntil(9, Begin(it, Event(1, from, to, scripted) with { probability = 1 }));
 
@@ -42,9 +42,9 @@ public sealed class ScriptedHistoryTests
     [InlineData(3, 2)]
     public void An_alliance_with_the_user_is_offered_once(int from, int to)
     {
-        var it = new Chancellery("2 3 4 5 6 7");
+        var it = new DiplomacyAiFixture("2 3 4 5 6 7");
         var history = Begin(it, Event(1, from, to, Ally) with { probability = 1 });
-        var offers = Chancellery.OffersOf(history);
+        var offers = DiplomacyAiFixture.OffersOf(history);
 
         it.PlayUntil(9, history);
 
@@ -57,11 +57,11 @@ public sealed class ScriptedHistoryTests
     {
         DiplomacyEvent[] events =
             [Event(1, 3, 4, Enemy) with { minTurn = 4 }, Event(2, 3, 5, Enemy), Event(3, 3, 6, Enemy), Event(4, 3, 7, Enemy)];
-        var before = new Chancellery("2 3 4 5 6 7");
+        var before = new DiplomacyAiFixture("2 3 4 5 6 7");
         before.Dice.Then(Fails, Happens, Fails, Fails, Fails, Fails);
         var saved = Begin(before, events);
         before.PlayUntil(4, saved);
-        var it = new Chancellery("2 3 4 5 6 7") { Turn = 4 };
+        var it = new DiplomacyAiFixture("2 3 4 5 6 7") { Turn = 4 };
         var history = Begin(it, events);
         it.Dice.Then(Happens, Happens, Happens, Happens);
 
@@ -74,7 +74,7 @@ public sealed class ScriptedHistoryTests
     private static DiplomacyEvent Event(int id, int from, int to, CountriesRelations relation) =>
         new(id, from, to, relation, probability: 0.5f, minTurn: 3, maxTurn: 5);
 
-    private static DiplomacyEventsController Begin(Chancellery it, params DiplomacyEvent[] events)
+    private static DiplomacyEventsController Begin(DiplomacyAiFixture it, params DiplomacyEvent[] events)
     {
         it.Assets["configs/diplomacy_events"] = new DiplomacyEventsConfig([new("Other", [Event(1, 6, 7, Enemy)]), new("Small", events)]);
         var history = new DiplomacyEventsController(it.Dice, it.Battle, it.Relations);

@@ -64,7 +64,7 @@ public sealed class TutorialTests : IDisposable
         Restart();
         WaitForFirstLesson();
 
-        Assert.StartsWith("September 1939", _game.TextOf(TutorialPupil.Popup), StringComparison.Ordinal);
+        Assert.StartsWith("September 1939", _game.TextOf(TutorialDriver.Popup), StringComparison.Ordinal);
         Assert.False(_game.Get<IBattle>().IsUserProvince(Saarbrucken));
     }
 
@@ -81,7 +81,7 @@ public sealed class TutorialTests : IDisposable
 
         Assert.Equal((-1, nameof(BattleHudWidget)), (_game.Get<ISelectedProvince>().id, _game.TopWindow));
         Assert.Empty(arrows.activeArrows);
-        Assert.False(_game.IsShown(TutorialPupil.Popup));
+        Assert.False(_game.IsShown(TutorialDriver.Popup));
         _game.Click(Help);
         _game.WaitForLesson();
         _game.ClickMap(Nancy);
@@ -143,7 +143,7 @@ public sealed class TutorialTests : IDisposable
         activator.Restore();
         _game.Pass(2);
 
-        Assert.False(_game.IsShown(TutorialPupil.Popup) || _game.IsShown(Frame));
+        Assert.False(_game.IsShown(TutorialDriver.Popup) || _game.IsShown(Frame));
     }
 
     public void Dispose() => _game.Dispose();
@@ -161,7 +161,7 @@ public sealed class TutorialTests : IDisposable
         _game = new TestedGame(_store, seed, isNewcomer: true);
     }
 
-    private void WaitForFirstLesson() => _game.WaitUntil(() => _game.IsShown(TutorialPupil.Popup), "the tutorial begins", seconds: 60);
+    private void WaitForFirstLesson() => _game.WaitUntil(() => _game.IsShown(TutorialDriver.Popup), "the tutorial begins", seconds: 60);
 
     private ITutorialStep GoTo(string term)
     {
@@ -184,7 +184,7 @@ public sealed class TutorialTests : IDisposable
         if (step.inputHandlerTarget == TutorialInputTarget.Province)
         {
             _game.Get<ISelectedProvince>().Clear();
-            _game.WaitUntil(() => _game.IsShown(Help) || _game.IsShown(TutorialPupil.Popup), "the text or its button is there");
+            _game.WaitUntil(() => _game.IsShown(Help) || _game.IsShown(TutorialDriver.Popup), "the text or its button is there");
             if (!_game.IsShown(Help))
                 _game.ClickMap(Strasbourg);
             _game.Click(Help);
@@ -200,7 +200,7 @@ public sealed class TutorialTests : IDisposable
         if (!step.highlightedEntities.Any(entity => entity.target == TutorialHighlightTarget.GuiElement))
             return;
         Assert.True(_game.IsShown(Frame), $"{step.descriptionLocalizationId} points at nothing");
-        var popup = ControlPath.BoundsOf(_game.ControlAt(TutorialPupil.Popup));
+        var popup = ControlPath.BoundsOf(_game.ControlAt(TutorialDriver.Popup));
         var frame = ControlPath.BoundsOf(_game.ControlAt(Frame));
         Assert.False(popup.IntersectsWith(frame), $"{step.descriptionLocalizationId} covers what it speaks of");
     }

@@ -175,12 +175,12 @@ public sealed class HeardSoundsTests
 
     private static void AssertSounds(TestedGame game, Step[] walk)
     {
-        game.Ears.TakeHeard();
+        game.SoundDevice.TakeHeard();
         foreach (var step in walk)
         {
             step.Deed(game);
             game.Pass(0.5f);
-            var heard = game.Ears.TakeHeard();
+            var heard = game.SoundDevice.TakeHeard();
             Assert.True(heard.Order().SequenceEqual(step.Sounds.Order()), $"Heard after {step.Name}: {string.Join(", ", heard)}");
         }
     }

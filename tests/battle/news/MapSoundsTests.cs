@@ -24,7 +24,7 @@ public sealed class MapSoundsTests : IDisposable
 
         OrderMarch(type);
 
-        Assert.Equal(isHeard, _game.Ears.TakeHeard().Contains(type == TroopsUnitType.Tanks ? "tanks_move" : "infantry_move"));
+        Assert.Equal(isHeard, _game.SoundDevice.TakeHeard().Contains(type == TroopsUnitType.Tanks ? "tanks_move" : "infantry_move"));
     }
 
     [Fact]
@@ -33,15 +33,15 @@ public sealed class MapSoundsTests : IDisposable
         Zoom(X1View3D);
         OrderMarch(TroopsUnitType.Tanks);
         LookAt(Lille);
-        var near = _game.Ears.Volume;
+        var near = _game.SoundDevice.Volume;
 
         LookAt(Lisbon);
 
-        Assert.InRange(_game.Ears.Volume, 0, near / 10);
-        Assert.Equal(["tanks_move"], _game.Ears.Loops);
+        Assert.InRange(_game.SoundDevice.Volume, 0, near / 10);
+        Assert.Equal(["tanks_move"], _game.SoundDevice.Loops);
         _game.Get<IGame>().LoadRegime(RegimeIds.Meta);
         _game.WaitForWindow("MainMenuWidget");
-        Assert.Empty(_game.Ears.Loops);
+        Assert.Empty(_game.SoundDevice.Loops);
     }
 
     [Fact]
@@ -51,12 +51,12 @@ public sealed class MapSoundsTests : IDisposable
         _game.Get<IAudioVolumeHandler>().SwitchSoundsVolume();
         Zoom(X1View3D);
         OrderMarch(TroopsUnitType.Tanks);
-        Assert.Equal(0, _game.Ears.Volume);
+        Assert.Equal(0, _game.SoundDevice.Volume);
 
         _game.Get<IAudioVolumeHandler>().SwitchSoundsVolume();
         _game.Pass(0.1f);
 
-        Assert.True(_game.Ears.Volume > 0);
+        Assert.True(_game.SoundDevice.Volume > 0);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class MapSoundsTests : IDisposable
         _game.Get<IBattleWorldView>().ShowTroopsMoving(Rouen, Lille, TroopsUnitType.Tanks, unitLevel: 1);
         _game.Pass(1);
 
-        Assert.Empty(_game.Ears.Loops);
+        Assert.Empty(_game.SoundDevice.Loops);
         Assert.Null(_game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == Rouen).model);
     }
 
@@ -76,7 +76,7 @@ public sealed class MapSoundsTests : IDisposable
 
         Order(BattleCommandType.Attack, Strasbourg, Saarbruecken, TroopsUnitType.Infantry);
 
-        Assert.Contains("infantry_attack_allies_a", _game.Ears.TakeHeard());
+        Assert.Contains("infantry_attack_allies_a", _game.SoundDevice.TakeHeard());
     }
 
     [Fact]
@@ -86,12 +86,12 @@ public sealed class MapSoundsTests : IDisposable
         OrderMarch(TroopsUnitType.Tanks);
         _game.Click("BattleTurnItem/applyMovesButton");
         _game.Pass(0.3f);
-        Assert.NotEmpty(_game.Ears.Loops);
+        Assert.NotEmpty(_game.SoundDevice.Loops);
 
         _game.Click("SkipMoviesClipPanelView");
         _game.WaitForUser();
 
-        Assert.Empty(_game.Ears.Loops);
+        Assert.Empty(_game.SoundDevice.Loops);
     }
 
     [Theory]
@@ -102,7 +102,7 @@ public sealed class MapSoundsTests : IDisposable
         _game.LetOthersMove();
         if (isSkipped)
             _game.Click("SkipMoviesClipPanelView");
-        _game.WaitUntil(() => !_game.PutAwayWindow() && _game.Ears.TakeHeard().Contains("new_turn_start"), "the drum sounds", seconds: 300);
+        _game.WaitUntil(() => !_game.PutAwayWindow() && _game.SoundDevice.TakeHeard().Contains("new_turn_start"), "the drum sounds", seconds: 300);
 
         _game.Pass(0.7f);
         Assert.Equal(!isSkipped, _game.TopWindow == "UserInputLockWidget");

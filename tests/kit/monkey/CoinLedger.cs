@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Kit;
 /// <summary>Coins come and go only for a reason: a battle's exact price, a victory's exact reward, or another change of the profile.</summary>
 public sealed class CoinLedger
 {
-    private const int LeastInfluence = 1000;
+    private const int MinInfluence = 1000;
     private static readonly string[] NoPurchases = ["IPA", "CA", "GA", "STORAGE_CHANGED_DATE"];
 
     private readonly TestedGame _game;
@@ -46,9 +46,9 @@ public sealed class CoinLedger
     /// <summary>A player who buys at random would soon be too poor for any mission.</summary>
     public void TopUp()
     {
-        if (_coins.Influence >= LeastInfluence)
+        if (_coins.Influence >= MinInfluence)
             return;
-        _profile.influencePointsTotal += LeastInfluence;
+        _profile.influencePointsTotal += MinInfluence;
         _coins = ReadCoins();
     }
 

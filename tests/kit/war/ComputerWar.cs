@@ -11,7 +11,7 @@ public sealed class ComputerWar : IDisposable
 {
     private readonly TestedGame _game;
     private readonly UsersComputer _usersComputer;
-    private readonly UsersAdjutant _adjutant;
+    private readonly UserDecisionResolver _decisionResolver;
 
     /// <summary>A new war whose mission never ends.</summary>
     public ComputerWar(int seed, string scenario = "Europe1939", int userCountryId = Germany)
@@ -24,7 +24,7 @@ public sealed class ComputerWar : IDisposable
         _game = game;
         _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading, "the battle has begun");
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
-        _adjutant = Get<ServiceContainer>().Create<UsersAdjutant>();
+        _decisionResolver = Get<ServiceContainer>().Create<UserDecisionResolver>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
         Battle.OnProvinceOwnerChanged += (_, _, province) => ConquestsTotal += Battle.IsWaterProvince(province) ? 0 : 1;
     }
@@ -72,7 +72,7 @@ public sealed class ComputerWar : IDisposable
 
     private void PlayRound(Action playUsersTurn)
     {
-        _adjutant.SettleWhatWaits();
+        _decisionResolver.SettleWhatWaits();
         playUsersTurn();
         _game.WaitUntil(() => Battle.currentPlayer == Battle.userPlayer, "all computer players have moved");
         QuietFronts.EndTurn();

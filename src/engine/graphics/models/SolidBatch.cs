@@ -9,7 +9,7 @@ namespace MapRoom.Engine.Graphics;
 /// <summary>Batches posed models as pre-lit triangles into few draw calls. Its buffers are reused between frames.</summary>
 public sealed class SolidBatch(GraphicsDevice device) : IDisposable
 {
-    private const int MostParts = 64;
+    private const int MaxParts = 64;
 
     private readonly List<(int End, BoundingBox Bounds)> _models = [];
     private readonly BoundingFrustum _sight = new(Matrix4x4.Identity);
@@ -31,7 +31,7 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         var needed = _count + 3 * model.TrianglesTotal;
         if (needed > _vertices.Length)
             Array.Resize(ref _vertices, Math.Max(needed, 2 * _vertices.Length));
-        Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
+        Span<Matrix4x4> pose = stackalloc Matrix4x4[MaxParts];
         model.Pose(clip, clip is { loop: true } ? time % clip.seconds : time, pose);
         var (written, bounds) = SolidWriter.Write(model, pose, place, _vertices.AsSpan(_count));
         _count += written;

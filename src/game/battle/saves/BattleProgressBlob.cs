@@ -3,7 +3,7 @@ namespace MapRoom.Saves;
 /// <summary>The container format of a saved battle: the chunk count, then each chunk's id, length and bytes.</summary>
 public static class BattleProgressBlob
 {
-    private const int LeastBytesOfChunk = sizeof(byte) + sizeof(int);
+    private const int MinBytesOfChunk = sizeof(byte) + sizeof(int);
 
     public static byte[] Write(IReadOnlyList<IBattleProgressChunk> chunks) => SavedState.Write(writer =>
     {
@@ -24,7 +24,7 @@ public static class BattleProgressBlob
     {
         var reader = SavedState.Read(blob);
         var chunks = new List<(string, byte[])>();
-        for (var left = reader.ReadCount(LeastBytesOfChunk); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfChunk); left > 0; left--)
             chunks.Add((reader.ReadString(), reader.ReadBlock()));
         var surplus = blob.Length - reader.BaseStream.Position;
         return surplus == 0 ? chunks : throw new InvalidDataException($"{surplus} bytes follow the last part of the saved battle");

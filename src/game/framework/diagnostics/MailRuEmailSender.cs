@@ -6,7 +6,7 @@ namespace MapRoom.Framework;
 /// <summary>Sends plain text over SMTP. The server must offer STARTTLS with a trusted certificate before it gets the password.</summary>
 public sealed class MailRuEmailSender(MailSettings settings, IAsyncProcessor asyncProcessor) : BaseObject, IEmailSender
 {
-    private static readonly TimeSpan LongestSend = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan SendTimeout = TimeSpan.FromMinutes(1);
 
     public void SendEmail(string body, string subject, string from, string fromPassword, string to, EmailSentDelegate? sentCallback)
     {
@@ -27,7 +27,7 @@ public sealed class MailRuEmailSender(MailSettings settings, IAsyncProcessor asy
         {
             using var message = new MailMessage(sender.UserName, to, subject, body);
             using var client = new SmtpClient(settings.host, settings.port) { EnableSsl = true, Credentials = sender };
-            using var timeout = new CancellationTokenSource(LongestSend);
+            using var timeout = new CancellationTokenSource(SendTimeout);
             await client.SendMailAsync(message, timeout.Token).ConfigureAwait(false);
             return true;
         }

@@ -11,7 +11,7 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
     : BaseObject, IPlatformSocialNetwork, IDisposable
 {
     private const string LastUploadKey = "CLOUD_LAST_UPLOAD";
-    private static readonly TimeSpan LongestWaitAtExit = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan ExitTimeout = TimeSpan.FromSeconds(5);
     private Task _lastJob = Task.CompletedTask;
 
     public bool available => true;
@@ -50,7 +50,7 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
     }
 
     /// <summary>Lets the last upload finish.</summary>
-    public void Dispose() => _lastJob.Wait(LongestWaitAtExit);
+    public void Dispose() => _lastJob.Wait(ExitTimeout);
 
     /// <summary>A folder that has vanished or changed its owner since the sign-in is left alone, and the session ends.</summary>
     private void RunInAccount(Action job, Action<bool> completed)

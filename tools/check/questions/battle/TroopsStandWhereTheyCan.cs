@@ -3,7 +3,7 @@ namespace MapRoom.ContentCheck;
 /// <summary>Do troops belong to a country, fit into their province, and stay on land or at sea?</summary>
 public sealed class TroopsStandWhereTheyCan : IQuestion
 {
-    private const int MostUnits = 12;
+    private const int MaxUnits = 12;
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -21,8 +21,8 @@ public sealed class TroopsStandWhereTheyCan : IQuestion
         var air = it.fightersTotal + it.bombersTotal;
         var navy = it.submarinesTotal + it.destroyersTotal + it.cruisersTotal + it.battleshipsTotal;
         var hasOwner = it.initialCountryId is not Scenario.Neutral and not Scenario.Ocean;
-        faults.Expect(Math.Max(land, Math.Max(air, navy)) <= MostUnits,
-            $"holds {land} land, {air} air and {navy} navy units, expected at most {MostUnits} of each");
+        faults.Expect(Math.Max(land, Math.Max(air, navy)) <= MaxUnits,
+            $"holds {land} land, {air} air and {navy} navy units, expected at most {MaxUnits} of each");
         faults.Expect(isSea || navy == 0, "is land and cannot hold ships");
         faults.Expect(!isSea || land + air == 0, "is a sea and cannot hold land or air units");
         faults.Expect(hasOwner || land + air + navy == 0, "has troops but no country that they obey");

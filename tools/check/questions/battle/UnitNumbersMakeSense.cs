@@ -4,7 +4,7 @@ namespace MapRoom.ContentCheck;
 public sealed class UnitNumbersMakeSense : IQuestion
 {
     private const string Address = "configs/units";
-    private const int MostMovePoints = 2;
+    private const int MaxMovePoints = 2;
     private static readonly TroopsUnitType[] Shooters =
         [TroopsUnitType.FieldArtillery, TroopsUnitType.RocketArtillery, TroopsUnitType.Bomber, TroopsUnitType.Fighter];
 
@@ -21,8 +21,8 @@ public sealed class UnitNumbersMakeSense : IQuestion
 
     private static void Check(UnitTypeSettings unit, Faults faults)
     {
-        faults.Expect(unit.movePoints is > 0 and <= MostMovePoints,
-            $"movePoints must be 1 or {MostMovePoints}, or computer players never bring it up");
+        faults.Expect(unit.movePoints is > 0 and <= MaxMovePoints,
+            $"movePoints must be 1 or {MaxMovePoints}, or computer players never bring it up");
         faults.Expect(unit.strengthFactor > 0, "strengthFactor must be more than 0");
         faults.Expect(unit.range > 0 == Shooters.Contains(unit.unitType),
             $"range is {unit.range}; only artillery and aircraft strike from afar");

@@ -4,7 +4,7 @@ namespace MapRoom.ContentCheck;
 public sealed class OffersDeliverWhatTheySay : IQuestion
 {
     private const string Address = "configs/reinforcements";
-    private const int MostUnits = 12;
+    private const int MaxUnits = 12;
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -13,7 +13,7 @@ public sealed class OffersDeliverWhatTheySay : IQuestion
         foreach (var offer in offers)
         {
             var here = faults.In(Address).At(offer.reinforcementsId);
-            here.Expect(offer.unitsAmount is > 0 and <= MostUnits, $"unitsAmount must be 1 to {MostUnits}");
+            here.Expect(offer.unitsAmount is > 0 and <= MaxUnits, $"unitsAmount must be 1 to {MaxUnits}");
             here.Expect(offer.hirePrice >= 0, "hirePrice must be 0 or more");
             here.Expect(BranchOf(offer.reinforcementsType) == BranchOf(offer.unitsType),
                 $"{offer.unitsType} do not come as {offer.reinforcementsType}");

@@ -3,7 +3,7 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does each country's outline have few enough points? Placing its name is cubic in their number.</summary>
 public sealed class CountryOutlinesAreShort : IQuestion
 {
-    private const int MostPoints = 300;
+    private const int MaxPoints = 300;
 
     public void Ask(Pack pack, Faults faults)
     {
@@ -12,8 +12,8 @@ public sealed class CountryOutlinesAreShort : IQuestion
             {
                 var land = scenario.Map.Land.Where(province => scenario.Get(province)?.initialCountryId == country).ToHashSet();
                 var points = land.SelectMany(scenario.Map.Data.segments.GetFor).Count(segment => !land.Contains(segment.neighbourProvinceId));
-                faults.In(scenario.Address).At($"country {country}").Expect(points <= MostPoints,
-                    $"its outline has {points} points, at most {MostPoints} are quick");
+                faults.In(scenario.Address).At($"country {country}").Expect(points <= MaxPoints,
+                    $"its outline has {points} points, at most {MaxPoints} are quick");
             }
     }
 }

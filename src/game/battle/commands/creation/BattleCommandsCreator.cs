@@ -4,7 +4,7 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
     : BaseObject, IBattleCommandsCreator
 {
     /// <summary>Circles that differ by less look like one.</summary>
-    private const float LeastRangesDifference = 0.1f;
+    private const float MinRangesDifference = 0.1f;
 
     public bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
     {
@@ -58,7 +58,7 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
             }
             foreach (var range in factory.GetDestinationRangesForTroopsAt(sourceProvinceId, branch) ?? [])
             {
-                if (ranges.TrueForAll(listed => Math.Abs(listed - range) > LeastRangesDifference))
+                if (ranges.TrueForAll(listed => Math.Abs(listed - range) > MinRangesDifference))
                     ranges.Add(range);
             }
         }

@@ -3,7 +3,7 @@ namespace MapRoom.Diplomacy;
 public sealed class DiplomacyAmountChooseModel(IDiplomacyActionsDurationsProvider durations, IPlayer userPlayer)
     : BaseObject, IDiplomacyAmountChooseModel
 {
-    private const int MostRequestedResources = 99999;
+    private const int MaxRequestedResources = 99999;
 
     private DiplomacyAction _currentAction;
 
@@ -18,7 +18,7 @@ public sealed class DiplomacyAmountChooseModel(IDiplomacyActionsDurationsProvide
         DiplomacyAction.OfferTruce => (durations.minTruce, durations.maxTruce),
         DiplomacyAction.OfferDivisions => (durations.minDivisionsLend, durations.maxDivisionsLend),
         DiplomacyAction.OfferResources => (1, userPlayer.availableResources),
-        DiplomacyAction.RequestResources => (1, MostRequestedResources),
+        DiplomacyAction.RequestResources => (1, MaxRequestedResources),
         _ => throw new InvalidOperationException($"Diplomacy action {_currentAction} doesn't supported in amount choose view."),
     };
 

@@ -2,7 +2,7 @@ namespace MapRoom.Diplomacy;
 
 public sealed class LendedDivisionsController : BaseObject, IBattleTurnStartAction, ILendedDivisionsController
 {
-    private const int LeastBytesOfLease = 4 * sizeof(int);
+    private const int MinBytesOfLease = 4 * sizeof(int);
 
     private readonly List<LendedDivisions> _leases = [];
     private readonly IPlayersRepository _players;
@@ -41,7 +41,7 @@ public sealed class LendedDivisionsController : BaseObject, IBattleTurnStartActi
     public void RestoreInternalStateFrom(BinaryReader reader)
     {
         _leases.Clear();
-        for (var left = reader.ReadCount(LeastBytesOfLease); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfLease); left > 0; left--)
         {
             var currentOwnerId = reader.ReadCountryId(_players);
             var divisions = ReadDivisions(reader, GetPlayer(currentOwnerId).army);

@@ -2,7 +2,7 @@ namespace MapRoom.Events;
 
 public sealed class EventsWithOptionsQueue(IEventRestorer eventRestorer) : BaseObject, IEventsWithOptionsQueue, IBattleProgressChunk
 {
-    private const int LeastBytesOfEvent = 5 * sizeof(int);
+    private const int MinBytesOfEvent = 5 * sizeof(int);
 
     private readonly List<IEventInfo> _pendingEvents = [];
 
@@ -29,7 +29,7 @@ public sealed class EventsWithOptionsQueue(IEventRestorer eventRestorer) : BaseO
     {
         var reader = SavedState.Read(save);
         _pendingEvents.Clear();
-        for (var left = reader.ReadCount(LeastBytesOfEvent); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfEvent); left > 0; left--)
         {
             var eventInfo = eventRestorer.RestoreEventFrom(reader, IEventRestorer.NoOption, effectsIndexes: null);
             eventInfo.DoCustomRestoreFrom(reader);

@@ -5,7 +5,7 @@ public sealed class EventEffectsInitializer(
     IEventEffectsController effectController, IInterpreter interpreter, IEventRestorer eventRestorer)
     : BaseObject, IEventEffectsInitializer, IBattleProgressChunk
 {
-    private const int LeastBytesOfEvent = 7 * sizeof(int);
+    private const int MinBytesOfEvent = 7 * sizeof(int);
 
     public string progressChunkId => "effects";
 
@@ -23,7 +23,7 @@ public sealed class EventEffectsInitializer(
     public void RestoreInternalProgressChunkStateFrom(byte[] save)
     {
         var reader = SavedState.Read(save);
-        for (var left = reader.ReadCount(LeastBytesOfEvent); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfEvent); left > 0; left--)
             RestoreEvent(reader);
     }
 

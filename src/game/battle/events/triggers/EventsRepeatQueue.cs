@@ -3,7 +3,7 @@ namespace MapRoom.Events;
 /// <summary>Brings an event back, once, some turns after its effects have ended.</summary>
 public sealed class EventsRepeatQueue : BaseObject, IBattleTurnStartAction, IBattleProgressChunk
 {
-    private const int LeastBytesOfEntry = sizeof(byte) + (2 * sizeof(int));
+    private const int MinBytesOfEntry = sizeof(byte) + (2 * sizeof(int));
 
     private readonly List<EventToRepeat> _repeatedEvents = [];
     private readonly IEventsParametersCreator _eventsParametersCreator;
@@ -43,7 +43,7 @@ public sealed class EventsRepeatQueue : BaseObject, IBattleTurnStartAction, IBat
     {
         var reader = SavedState.Read(save);
         _repeatedEvents.Clear();
-        for (var left = reader.ReadCount(LeastBytesOfEntry); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfEntry); left > 0; left--)
             _repeatedEvents.Add(new EventToRepeat(reader.ReadString(), countryId: reader.ReadInt32(), turnsLeft: reader.ReadInt32()));
     }
 

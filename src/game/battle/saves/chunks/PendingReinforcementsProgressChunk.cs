@@ -7,7 +7,7 @@ public sealed class PendingReinforcementsProgressChunk(
     IPendingReinforcementsRepository reinforcementsRepository, IReinforcementsUnitsFactory unitsFactory, IBattle battle)
     : BaseObject, IBattleProgressChunk
 {
-    private const int LeastBytesOfGroup = 3 * sizeof(int);
+    private const int MinBytesOfGroup = 3 * sizeof(int);
 
     public string progressChunkId => "pending_r";
 
@@ -22,7 +22,7 @@ public sealed class PendingReinforcementsProgressChunk(
     {
         var reader = SavedState.Read(save);
         reinforcementsRepository.Clear();
-        for (var left = reader.ReadCount(LeastBytesOfGroup); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfGroup); left > 0; left--)
             reinforcementsRepository.AddReinforcements(ReadGroup(reader));
     }
 

@@ -4,7 +4,7 @@ namespace MapRoom.Saves;
 public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory) : BaseObject, IBattleProgressChunk
 {
     private const int EndOfProvinces = -1;
-    private const int LeastBytesOfUnit = 2 * sizeof(int);
+    private const int MinBytesOfUnit = 2 * sizeof(int);
 
 
     public string progressChunkId => "players";
@@ -55,7 +55,7 @@ public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, I
     {
         var units = new List<IPlayerArmyTroopsUnit>();
         foreach (var _ in TroopsBranches.All)
-            for (var left = reader.ReadCount(LeastBytesOfUnit); left > 0; left--)
+            for (var left = reader.ReadCount(MinBytesOfUnit); left > 0; left--)
                 if (unitsFactory.CreateUnit((TroopsUnitType)reader.ReadInt32(), countryId, reader.ReadBlock()) is { } unit)
                     units.Add(unit);
         return units;

@@ -6,7 +6,7 @@ namespace MapRoom.Saves;
 public sealed class UserTroopsMoverProgressChunk(IBattleCommandsQueue commandsQueue, IBattle battle, ITroopsUnitsFactory unitsFactory)
     : BaseObject, IBattleProgressChunk
 {
-    private const int LeastBytesOfCommand = 4 * sizeof(int);
+    private const int MinBytesOfCommand = 4 * sizeof(int);
 
     public string progressChunkId => "commands";
 
@@ -20,7 +20,7 @@ public sealed class UserTroopsMoverProgressChunk(IBattleCommandsQueue commandsQu
     public void RestoreInternalProgressChunkStateFrom(byte[] save)
     {
         var reader = SavedState.Read(save);
-        for (var left = reader.ReadCount(LeastBytesOfCommand); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfCommand); left > 0; left--)
         {
             var type = reader.ReadEnum<BattleCommandType>();
             var destinationProvinceId = reader.ReadProvinceId(battle);

@@ -6,7 +6,7 @@ namespace MapRoom.BattleView;
 public sealed record CountryLabel(string text, Vector2 center, float angle, float letterHeight, float spacing)
 {
     private const float SmallestLetter = 0.46f, LargestLetter = 1.86f;
-    private const float LetterWidth = 0.4f, LeastSpacing = 0.08f, LargestSpacing = 0.5f;
+    private const float LetterWidth = 0.4f, MinSpacing = 0.08f, LargestSpacing = 0.5f;
     private const float UsedWidth = 0.9f, UsedHeight = 0.8f;
 
     /// <summary>1 for letters as large as they may become.</summary>
@@ -18,8 +18,8 @@ public sealed record CountryLabel(string text, Vector2 center, float angle, floa
         var length = MathF.Max(rectangle.size.X, rectangle.size.Y) * terrainScale;
         var height = MathF.Min(rectangle.size.X, rectangle.size.Y) * terrainScale;
         var widest = length * UsedWidth / text.Length;
-        var letter = Math.Clamp(MathF.Min(height * UsedHeight, widest / (LetterWidth + LeastSpacing)), SmallestLetter, LargestLetter);
-        var spacing = Math.Clamp(widest / letter - LetterWidth, LeastSpacing, LargestSpacing);
+        var letter = Math.Clamp(MathF.Min(height * UsedHeight, widest / (LetterWidth + MinSpacing)), SmallestLetter, LargestLetter);
+        var spacing = Math.Clamp(widest / letter - LetterWidth, MinSpacing, LargestSpacing);
         return new CountryLabel(text, rectangle.center * terrainScale, FindAngle(rectangle), letter, spacing);
     }
 

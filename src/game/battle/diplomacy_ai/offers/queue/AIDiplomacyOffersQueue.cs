@@ -4,7 +4,7 @@ namespace MapRoom.DiplomacyAi;
 
 public sealed class AIDiplomacyOffersQueue : BaseObject, IAIDiplomacyOffersQueue
 {
-    private const int LeastBytesOfOffer = 2 * sizeof(int);
+    private const int MinBytesOfOffer = 2 * sizeof(int);
 
     private readonly List<IDiplomacyAIOffer> _offers = [];
     private readonly ICountriesRelationsProvider _relations;
@@ -44,7 +44,7 @@ public sealed class AIDiplomacyOffersQueue : BaseObject, IAIDiplomacyOffersQueue
     public void RestoreInternalStateFrom(BinaryReader reader)
     {
         _offers.Clear();
-        for (var left = reader.ReadCount(LeastBytesOfOffer); left > 0; left--)
+        for (var left = reader.ReadCount(MinBytesOfOffer); left > 0; left--)
         {
             var offered = reader.ReadEnum<CountriesRelations>();
             Add(new DiplomacyAIOffer(offered, reader.ReadCountryId(_relations),

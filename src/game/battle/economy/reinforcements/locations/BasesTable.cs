@@ -3,7 +3,7 @@ namespace MapRoom.Economy;
 /// <summary>The bases of one kind by country. Guerrillas, and others that are not in it, never get any.</summary>
 internal sealed class BasesTable(int unlockCooldown)
 {
-    private const int LeastBytesOfCountry = 3 * sizeof(int);
+    private const int MinBytesOfCountry = 3 * sizeof(int);
 
     private readonly OrderedDictionary<int, CountryBases> _countries = [];
 
@@ -45,7 +45,7 @@ internal sealed class BasesTable(int unlockCooldown)
     public void Restore(byte[] save, IBattle battle)
     {
         var reader = SavedState.Read(save);
-        var countries = reader.ReadCount(LeastBytesOfCountry);
+        var countries = reader.ReadCount(MinBytesOfCountry);
         _countries.Clear();
         for (var i = 0; i < countries; i++)
             ReadList(reader, bases => bases.usable.Add(reader.ReadProvinceId(battle)));

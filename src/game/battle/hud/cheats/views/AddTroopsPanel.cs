@@ -3,7 +3,7 @@ namespace MapRoom.Hud;
 /// <summary>Puts together up to twelve units of one branch.</summary>
 public sealed class AddTroopsPanel : View
 {
-    private const int MostUnits = 12;
+    private const int MaxUnits = 12;
 
     private static readonly (string Name, string[] UnitTypes)[] Branches =
     [
@@ -38,7 +38,7 @@ public sealed class AddTroopsPanel : View
     private void AmountItemValueChanged(TroopsTypeAmountCheatItem item, int newValue)
     {
         var total = newValue + amountItems.Where(other => other != item).Sum(other => other.value);
-        if (total <= MostUnits)
+        if (total <= MaxUnits)
             item.UpdateValue(newValue);
         ShowButtons(total);
     }
@@ -46,7 +46,7 @@ public sealed class AddTroopsPanel : View
     private void ShowButtons(int total)
     {
         foreach (var item in amountItems)
-            item.AllowAdding(total < MostUnits);
+            item.AllowAdding(total < MaxUnits);
         addButton.Visible = total > 0;
     }
 }

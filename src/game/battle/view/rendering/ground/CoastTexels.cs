@@ -10,7 +10,7 @@ namespace MapRoom.BattleView;
 /// </summary>
 public static class CoastTexels
 {
-    private const int Zero = 128, MostSteps = 127;
+    private const int Zero = 128, MaxSteps = 127;
 
     /// <summary>Map pixels for one step of each channel.</summary>
     public static readonly Vector3 Steps = new(1 / 24f, 1 / 5f, 3 / 4f);
@@ -29,7 +29,7 @@ public static class CoastTexels
 
     private static int Take(ref float rest, float step)
     {
-        var steps = Math.Clamp((int)MathF.Round(rest / step), -MostSteps, MostSteps);
+        var steps = Math.Clamp((int)MathF.Round(rest / step), -MaxSteps, MaxSteps);
         rest -= steps * step;
         return Zero + steps;
     }

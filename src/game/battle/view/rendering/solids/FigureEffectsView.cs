@@ -7,7 +7,7 @@ namespace MapRoom.BattleView;
 /// <summary>Billboards: the dust behind moving figures, the trails of planes and muzzle flashes.</summary>
 public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
 {
-    private const int DustPuffs = 3, MostParts = 64;
+    private const int DustPuffs = 3, MaxParts = 64;
 
     /// <summary>Seconds, and widths in world units.</summary>
     private const float DustSeconds = 0.9f, FlashSeconds = 0.09f, DustWidth = 0.3f, FlashWidth = 0.32f;
@@ -36,7 +36,7 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
         if (!figure.isVisible || figure.isAway || !(isFlash || animator.showsDust) || !frame.Visible.Contains(place))
             return;
         var world = figure.Turn(FigurePlaces.Find(place, figure, heightAt)).Matrix;
-        Span<Matrix4x4> pose = stackalloc Matrix4x4[MostParts];
+        Span<Matrix4x4> pose = stackalloc Matrix4x4[MaxParts];
         figure.solid.Pose(animator.clip, animator.clip.loop ? animator.time % animator.clip.seconds : animator.time, pose);
         foreach (var point in figure.template.GetPoints(isFlash ? "shoot" : figure.isPlane ? "trail" : "dust"))
         {

@@ -1,7 +1,7 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>A fake sound device that records what is audible. The files of a sound group are named "group-1.ogg" and so on.</summary>
-public sealed class Ears : ISoundDevice
+public sealed class FakeSoundDevice : ISoundDevice
 {
     private readonly List<string> _heard = [];
     private readonly List<Sound> _playing = [];

@@ -6,10 +6,10 @@ namespace MapRoom.Tests.Battle;
 /// Countries 2 to 7 with the user as 2, the real relations model and a scripted calculator. By default all countries weigh 100, there
 /// are no sympathies, and every roll succeeds.
 /// </summary>
-internal sealed class Chancellery
+internal sealed class DiplomacyAiFixture
 {
     /// <param name="start">Allies are joined by a plus, wars follow a semicolon: "2+3 4 5; 2-4".</param>
-    public Chancellery(string start, params TruceParameters[] truces)
+    public DiplomacyAiFixture(string start, params TruceParameters[] truces)
     {
         var relations = RelationsFixture.Read(start, truces);
         World = new RelationsFixture(new SmallBattleConfig(), relations);

@@ -1,7 +1,7 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>Reads from the tutorial's active step what it asks the player to do.</summary>
-public static class TutorialPupil
+public static class TutorialDriver
 {
     public const string Popup = "BattleTutorialCanvas/tutorialPopup", Catcher = "BattleTutorialCanvas/clickAnyWhereHandler";
 

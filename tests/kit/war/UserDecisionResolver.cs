@@ -4,7 +4,7 @@ namespace MapRoom.Tests.Kit;
 /// Answers the user's pending decisions in an AI-only war. It uses the rules directly, not the windows: the unwatched playback lags
 /// by a machine-dependent amount, and a seed must still give the same war.
 /// </summary>
-public sealed class UsersAdjutant(
+public sealed class UserDecisionResolver(
     IBattle battle, IEventsWithOptionsQueue choices, IEventWithOptionsModel choice, IGuerrillaUpsiringCommandApplicator uprisings,
     IDiplomacyAIOfferModel offers, IReadOnlyList<IAIRequestAction> requests)
 {
