@@ -59,6 +59,17 @@ public sealed class AlliesWarsTests
     }
 
     [Fact]
+    public void A_victim_that_declares_war_on_the_user_stays_his_enemy_whatever_he_answers()
+    {
+        _world.Change(5, 2, Enemy);
+        Assert.Equal([Ally, Enemy, Enemy, Neutral, Enemy], UserToOthers);
+
+        _wars.RefuseOffer(0);
+
+        Assert.Equal([Neutral, Enemy, Enemy, Neutral, Enemy], UserToOthers);
+    }
+
+    [Fact]
     public void A_country_that_left_the_victim_does_not_stay_pending()
     {
         _world.Relations.ExitAlliance(5);

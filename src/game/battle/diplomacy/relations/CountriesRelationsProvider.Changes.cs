@@ -58,12 +58,16 @@ public sealed partial class CountriesRelationsProvider
         OnAnyRelationChanged?.Invoke();
     }
 
-    /// <summary>Otherwise an alliance could be at war with itself, or a war be counted twice and outlive its peace.</summary>
-    private static bool CanChange(ICountryDiplomacy country1, ICountryDiplomacy country2, CountriesRelations relations) => relations switch
+    /// <summary>
+    /// Otherwise an alliance could be at war with itself, or a war be announced twice. A pending enemy may still declare war on
+    /// the user: that makes it the user's own war.
+    /// </summary>
+    private bool CanChange(ICountryDiplomacy country1, ICountryDiplomacy country2, CountriesRelations relations) => relations switch
     {
         CountriesRelations.Ally => (country1.alliance.isEmpty || country2.alliance.isEmpty)
             && country1.alliance.GetRelationsTo(country2.alliance) == CountriesRelations.Neutral,
-        CountriesRelations.Enemy => country1.GetRelationTo(country2) is CountriesRelations.Neutral or CountriesRelations.Truce,
+        CountriesRelations.Enemy => country1.GetRelationTo(country2) is CountriesRelations.Neutral or CountriesRelations.Truce
+            || (IsPendingWithUser(country1, country2) && country1.alliance.IsInWarWith(country2.alliance)),
         CountriesRelations.Truce => !country1.IsInTruceWith(country2.countryId),
         _ => true,
     };
