@@ -70,10 +70,7 @@ public sealed class UserAttackCountryHandler : BaseObject, IUserAttackCountryHan
         var attacked = _relationsProvider.GetCountryDiplomacy(attackedCountryId);
         var name = attacked.country.localizedName;
         if (attacked.IsInTruceWith(userCountryId))
-        {
-            var turnsLeft = attacked.GetTruceWith(userCountryId).turnsTillEnd.ToString(CultureInfo.InvariantCulture);
-            return ("diplomacy/ID_START_WAR_WHILE_TRUCE_MESSAGE", [name, turnsLeft]);
-        }
+            return ("diplomacy/ID_START_WAR_WHILE_TRUCE_MESSAGE", [name, attacked.GetTruceWith(userCountryId).turnsTillEnd.ToText()]);
         return attacked.alliance.isEmpty
             ? ("diplomacy/ID_START_WAR_BY_FORCE_QUESTION", [name])
             : ("diplomacy/ID_START_WAR_WITH_ALLIANCE_MESSAGE", [name, _relationsProvider.GetAlliesNames(attackedCountryId)]);

@@ -6,7 +6,8 @@ namespace MapRoom.Diplomacy;
 /// Wars are held between alliances, truces between two countries. A truce only covers the war below it: when it ends, the
 /// two are enemies again.
 /// </summary>
-public sealed partial class CountriesRelationsProvider : AsyncDataInitializer<IAssetsContainer, IPlayersRepository>, ICountriesRelationsProvider, IBattleProgressChunk
+public sealed partial class CountriesRelationsProvider
+    : AsyncDataInitializer<IAssetsContainer, IPlayersRepository>, ICountriesRelationsProvider, IBattleProgressChunk
 {
     private readonly IPlayer _userPlayer;
     private readonly IBattleConfig _battleConfig;

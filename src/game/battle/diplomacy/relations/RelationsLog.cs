@@ -41,13 +41,13 @@ public sealed class RelationsLog(CountriesDiplomacies countries) : BaseObject
     }
 
     public void Ignored(int countryId1, int countryId2, CountriesRelations relations) =>
-        Write($"Ignored a change to {relations} between {NameOf(countryId1)} and {NameOf(countryId2)}: what they are to each other doesn't allow it.");
+        Write($"Ignored a change to {relations} between {NameOf(countryId1)} and {NameOf(countryId2)}: their relations forbid it.");
 
     public void ExitIgnored(int countryId) =>
         Write($"Ignored the exit of {NameOf(countryId)} from an alliance: it has no allies.");
 
     private void EnemiesOf(IAlliance alliance) => Write(alliance.hasEnemies
-        ? $"Now enemies of alliance {alliance.index} are {NamesOf(alliance.allianceEnemies.SelectMany(enemy => enemy.allianceParticipants))}."
+        ? $"Now enemies of alliance {alliance.index} are {string.Join(", ", alliance.allianceEnemies.Select(Members))}."
         : $"Alliance {alliance.index} have no enemies.");
 
     private string Describe(IAlliance alliance) => $"{alliance.index}: {Members(alliance)}";

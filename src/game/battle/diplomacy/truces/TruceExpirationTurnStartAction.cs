@@ -3,12 +3,12 @@ namespace MapRoom.Diplomacy;
 /// <summary>Counts all truces down at the start of a turn and ends those that have run out.</summary>
 public sealed class TruceExpirationTurnStartAction : BaseObject, IBattleTurnStartAction, ITruceExpirationAction
 {
-    private readonly ICountriesRelationsProvider _countriesRelationsProvider;
+    private readonly ICountriesRelationsProvider _relations;
     private readonly List<ITruce> _activeTruces = [];
 
     public TruceExpirationTurnStartAction(ICountriesRelationsProvider countriesRelationsProvider)
     {
-        _countriesRelationsProvider = countriesRelationsProvider;
+        _relations = countriesRelationsProvider;
         countriesRelationsProvider.OnTruceStarted += _activeTruces.Add;
         countriesRelationsProvider.OnTruceFinished += RemoveTruce;
         countriesRelationsProvider.OnAllTrucesCleared += _activeTruces.Clear;
@@ -31,8 +31,8 @@ public sealed class TruceExpirationTurnStartAction : BaseObject, IBattleTurnStar
         if (truce.turnsTillEnd > 0)
             return;
         RelationsLog.Write("Truce expired and war continues between countries "
-            + $"{_countriesRelationsProvider.GetCountryName(truce.countryId1)} and {_countriesRelationsProvider.GetCountryName(truce.countryId2)}.");
-        _countriesRelationsProvider.FinishTruce(truce);
+            + $"{_relations.GetCountryName(truce.countryId1)} and {_relations.GetCountryName(truce.countryId2)}.");
+        _relations.FinishTruce(truce);
         OnTruceExpired?.Invoke(truce.countryId1, truce.countryId2);
     }
 

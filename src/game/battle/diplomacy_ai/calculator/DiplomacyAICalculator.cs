@@ -74,9 +74,8 @@ public sealed class DiplomacyAICalculator
     public bool IsCountryBetrayedUser(int traitorId, int victimId) =>
         traitorId == _relations.userCountryId && _betrayedCountries.Contains(victimId);
 
-    public bool IsCountryHasEnemyAtWar(int countryId) => _relations.GetAllianceWith(countryId).allianceEnemies
-        .SelectMany(enemy => enemy.allianceParticipants)
-        .Any(member => _relations.GetCountriesRelations(countryId, member, includeDestroyedCountries: false) == CountriesRelations.Enemy);
+    public bool IsCountryHasEnemyAtWar(int countryId) =>
+        _relations.GetEnemiesOf(countryId).Exists(enemy => _relations.Between(countryId, enemy) == CountriesRelations.Enemy);
 
     public override IEnumerator LoadData(
         IAssetsContainer assetsContainer, IBattleConfig battleConfig, IDiplomacyBonusesRepository diplomacyBonusesRepository)
@@ -106,7 +105,7 @@ public sealed class DiplomacyAICalculator
         using var reader = SavedState.Read(save);
         _betrayedCountries.Clear();
         for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
-            _betrayedCountries.Add(_relations.GetCountryDiplomacy(reader.ReadInt32()).countryId);
+            _betrayedCountries.Add(reader.ReadCountryId(_relations));
     }
 
     private static bool IsUsersProposal(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
