@@ -43,8 +43,7 @@ public sealed class DiplomacyWindowTests : IDisposable
     [Fact]
     public void A_refused_truce_is_stamped_paid_and_blocked()
     {
-        Relations.ChangeRelations(France, Germany, CountriesRelations.Truce, turns: 5);
-        Relations.ChangeRelations(France, Germany, CountriesRelations.Enemy, turns: -1); // the betrayed never agree
+        BetrayGermany();
         Open(Window + "actions/0", "DiplomacyAmountChooseWidget");
         _game.Press(Key.Escape);
         Open(Amount + "close", "DiplomacyWaitingWidget");
@@ -60,6 +59,37 @@ public sealed class DiplomacyWindowTests : IDisposable
         Assert.Equal(("12/50", blockedTurns.ToText()),
             (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "actions/0/cooldownObject")));
         Assert.False(_game.IsEnabled(Window + "actions/0"));
+    }
+
+    [Theory]
+    [InlineData("Success", "12/50", "7/50")]
+    [InlineData("Any", "16/50", "11/50")]
+    public void Abilities_reward_what_is_done_in_the_window(string cashbackType, string pointsAfterRefusal, string pointsAfterLeaving)
+    {
+        BetrayGermany();
+        Grant<DiplomacyActionCashbackAbility>($$"""{"type":"{{cashbackType}}","amount":50}""");
+        Grant<DiplomacyActionReadinessRewardAbility>("""{"amount":3}""");
+        var user = _game.Get<IPlayer>();
+        user.readiness = 50;
+
+        Open(Window + "actions/0", "DiplomacyAmountChooseWidget");
+        Open(Amount + "close", "DiplomacyWaitingWidget");
+        _game.WaitForWindow("MessageDialog", seconds: 10);
+        Open("MessageDialog/close", "DiplomacyWidget");
+        Assert.Equal((pointsAfterRefusal, 50f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
+
+        LeaveAlliance();
+        Assert.Equal((pointsAfterLeaving, 53f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
+    }
+
+    [Fact]
+    public void The_statistics_follow_an_action_within_the_turn()
+    {
+        Assert.Equal(("relation_ally", true), ReadBritainsStatistics());
+
+        LeaveAlliance();
+
+        Assert.Equal(("relation_neutral", false), ReadBritainsStatistics());
     }
 
     [Fact]
@@ -122,6 +152,35 @@ public sealed class DiplomacyWindowTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>The betrayed never agree to a truce.</summary>
+    private void BetrayGermany()
+    {
+        Relations.ChangeRelations(France, Germany, CountriesRelations.Truce, turns: 5);
+        Relations.ChangeRelations(France, Germany, CountriesRelations.Enemy, turns: -1);
+    }
+
+    private void Grant<TAbility>(string parameters) =>
+        _game.Get<ServiceContainer>().Create(typeof(TAbility), new OwnedAbility(_game.Get<IPlayer>(), new AbilityValues(parameters)));
+
+    private void LeaveAlliance()
+    {
+        _game.Click(Window + "tabs1");
+        Open(Window + "actions/4", "MessageDialog");
+        Open("MessageDialog/close", "DiplomacyWidget");
+    }
+
+    private (string? RelationIcon, bool IsInAlliance) ReadBritainsStatistics()
+    {
+        _game.Get<IBattleStatistics>().Show();
+        _game.WaitForWindow("BattleStatisticsWidget");
+        var name = "@" + Relations.GetCountryDiplomacy(UnitedKingdom).country.nameLocalizationId;
+        var row = Enumerable.Range(0, Relations.allCountriesDiplomacies.Count()).Select(i => $"BattleStatisticsWidget/itemsContainer/{i}")
+            .First(path => _game.ControlAt(path + "/flagButton").Tooltip == name);
+        var shown = (((Picture)_game.ControlAt(row + "/userCountryRelations")).Name, _game.IsShown(row + "/countryAlly"));
+        Open("BattleStatisticsWidget/close", "DiplomacyWidget");
+        return shown;
+    }
 
     private void Open(string control, string window)
     {

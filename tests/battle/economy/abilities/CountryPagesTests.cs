@@ -23,7 +23,7 @@ public sealed class CountryPagesTests
             for (var index = 1; info.GetUniquePassiveAbilityAt(player.country.id, index) is { } ability; index++)
                 for (var i = 0; i < ability.effectsCount; i++)
                     battle.Get<ServiceContainer>().Create(PassiveAbilityEffects.ByName[ability.GetEffectAt(i).type],
-                        new Owned(player, new AbilityValues(ability.GetEffectAt(i).parameters)));
+                        new OwnedAbility(player, new AbilityValues(ability.GetEffectAt(i).parameters)));
 
         battle.EndTurn();
     }
@@ -233,8 +233,6 @@ public sealed class CountryPagesTests
 
     private static int[] Figures(TestedGame game, string label) =>
         [.. Cells(game, label).Select(text => int.Parse(text.TrimEnd('%'), CultureInfo.InvariantCulture))];
-
-    private sealed record Owned(IPlayer player, AbilityValues parameters) : IPassiveAbilityParameters;
 
     private sealed record Line(string description, bool isLocked) : ICountryPassiveAbilityInfo;
 }
