@@ -2,6 +2,8 @@ using MapRoom.Bench;
 
 // Usage: dotnet run -c Release --project bench -- map [options]; see MapViewerOptions
 MapRoom.Engine.Hosts.Memory.FixMmapThreshold(); // as the game does
+if (args is ["figures" or "orders" or "turns" or MeasuredOrders.Command or MeasuredEndTurn.Command or MeasuredWindows.Command, ..])
+    RulesCompilation.Start().Wait(); // in the game it runs behind the logos and the menus
 switch (args)
 {
     case ["map", ..]:
@@ -10,8 +12,16 @@ switch (args)
             viewer.Run();
             return viewer.HasFailedCheck ? 1 : 0;
         }
-    case ["figures"]:
-        return Figures.Print() ? 0 : 1;
+    case ["endure", .. var options]:
+        return Endurance.Run(options) ? 0 : 1;
+    case ["figures", .. var options]:
+        return Figures.Print(FiguresOptions.Read(options)) ? 0 : 1;
+    case [MeasuredEndTurn.Command]:
+        MeasuredEndTurn.PrintWorst();
+        return 0;
+    case [MeasuredWindows.Command]:
+        MeasuredWindows.PrintOpenings();
+        return 0;
     case ["orders"]:
         new OrdersMeasurement().Run();
         return 0;
@@ -30,7 +40,10 @@ switch (args)
         return 0;
     default:
         Console.WriteLine($"""
-            figures measures everything that the game promises about its speed, each beside its limit
+            endure  plays long wars, restarts, damaged battles or random input and lists what fails:
+                    {Endurance.Usage}
+            figures measures everything that the game promises about its speed, each beside its limit:
+                    {FiguresOptions.Usage}
             map     shows a battle's map, takes pictures of it and measures it, such as
                     map --scenario Europe1941 --country 10 --level 4 --shot map.png
             missions tells how often each mission is won without orders, and by the computer in the player's place:

@@ -12,23 +12,25 @@ internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
     private const int Starts = 3;
     private const double Logos = 2;
 
-    public static MeasuredStart ToMenu()
+    public static MeasuredStart[] ToMenu(string[] programs) => Array.ConvertAll(
+        FindBest(programs, from: null, "Window MainMenuWidget"), start => start with { Elapsed = start.Elapsed - Logos });
+
+    public static MeasuredStart[] ToBattle(string[] programs) =>
+        FindBest(programs, "Window LoadingWidget", "Window BattleHudWidget", "--battle", "Europe1939:10:0");
+
+    /// <summary>The programs take turns, so that a busy moment of the machine slows all of them.</summary>
+    private static MeasuredStart[] FindBest(string[] programs, string? from, string to, params string[] options)
     {
-        var start = FindBest(from: null, "Window MainMenuWidget");
-        return start with { Elapsed = start.Elapsed - Logos };
+        var rounds = Enumerable.Range(0, Starts).Select(_ => Array.ConvertAll(programs, it => Measure(it, from, to, options))).ToArray();
+        return [.. programs.Select((_, index) => rounds.Select(round => round[index]).MinBy(start => start.Elapsed)!)];
     }
 
-    public static MeasuredStart ToBattle() => FindBest("Window LoadingWidget", "Window BattleHudWidget", "--battle", "Europe1939:10:0");
-
-    private static MeasuredStart FindBest(string? from, string to, params string[] options) =>
-        Enumerable.Range(0, Starts).Select(_ => Measure(from, to, options)).MinBy(start => start.Elapsed)!;
-
-    private static MeasuredStart Measure(string? from, string to, string[] options)
+    private static MeasuredStart Measure(string program, string? from, string to, string[] options)
     {
         var folder = Folders.NewTemporary();
         AcceptTerms(folder);
         var clock = Stopwatch.StartNew();
-        using var game = new GameProcess(folder, options);
+        using var game = GameProcess.StartProgram(program, folder, options);
         if (from != null)
             game.WaitForLog(1, from);
         var (start, work) = from != null ? (clock.Elapsed, game.Work) : default;

@@ -29,8 +29,11 @@ internal sealed class MeasuredWar : IDisposable
         _war.PlayRound();
         var elapsed = Stopwatch.GetElapsedTime(start);
         var worked = ThreadClock.Now - work;
+        var longestFrame = _frames.Longest;
+        _war.SkipReplay();
         var (save, savedBytes) = Save();
-        return new Turn(number, elapsed.TotalMilliseconds, worked.TotalMilliseconds, _frames.Longest.TotalMilliseconds, save.TotalMilliseconds, savedBytes,
+        return new Turn(number, elapsed.TotalMilliseconds, worked.TotalMilliseconds, longestFrame.TotalMilliseconds,
+            save.TotalMilliseconds, savedBytes,
             CountFronts(), _war.ConquestsTotal - conquests, _war.Battle.userPlayer.provincesTotal, CountUnits(), GC.GetTotalMemory(forceFullCollection: true) / 1e6);
     }
 

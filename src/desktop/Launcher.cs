@@ -64,6 +64,7 @@ internal static class Launcher
 
     private static int OpenWindow(CommandLine line, Store store)
     {
+        _ = RulesCompilation.Start();
         if (line.CloudPath != null)
             CloudFolder.Remember(store, line.CloudPath);
         var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store,

@@ -3,11 +3,51 @@ namespace MapRoom.Tests.Kit;
 /// <summary>Invariants that must hold in every battle between any two orders.</summary>
 public static class BattleInvariants
 {
-    public static void Check(RulesBattle game)
+    public static void Check(RulesBattle game) => Check(game.Get<ServiceContainer>());
+
+    public static void Check(ServiceContainer services)
     {
-        var battle = game.Battle;
-        var players = game.Get<IPlayersRepository>();
-        var provinces = game.Get<IProvincesRepository>();
+        CheckMap(services.Resolve<IBattle>(), services.Resolve<IPlayersRepository>(), services.Resolve<IProvincesRepository>());
+        CheckRelations(services.Resolve<IBattle>(), services.Resolve<ICountriesRelationsProvider>());
+        foreach (var player in services.Resolve<IPlayersRepository>().All())
+            CheckMeans(player);
+        var points = services.Resolve<IUserDiplomacyPointsProvider>();
+        Assert.True(points.currentDiplomacyPoints >= 0, $"The user has {points.currentDiplomacyPoints} diplomacy points");
+    }
+
+    private static void CheckMeans(IPlayer player)
+    {
+        if (player.availableResources < 0 || player.readiness is not (>= 0 and <= 100))
+            Assert.Fail($"Country {player.country.id} has {player.availableResources} resources and a readiness of {player.readiness}");
+    }
+
+    private static void CheckRelations(IBattle battle, ICountriesRelationsProvider relations)
+    {
+        var countries = relations.allCountriesDiplomacies.ToList();
+        var alliances = countries.Select(country => country.alliance).Distinct().ToList();
+        Assert.Equal(countries.Select(country => country.countryId).Order(),
+            alliances.SelectMany(alliance => alliance.allianceParticipants).Order());
+        Assert.Distinct(alliances.Where(alliance => !alliance.isEmpty).Select(alliance => alliance.index));
+        foreach (var one in countries)
+        {
+            if (battle.GetPlayer(one.countryId)!.isDestroyed && !battle.IsUserCountry(one.countryId))
+                Assert.Fail($"The destroyed country {one.countryId} still has relations");
+            foreach (var other in countries)
+                CheckPair(one, other);
+        }
+    }
+
+    /// <summary>Relations are mutual, allies are not at war, and a truce only interrupts a war.</summary>
+    private static void CheckPair(ICountryDiplomacy one, ICountryDiplomacy other)
+    {
+        var isWar = one.alliance.IsInWarWith(other.alliance);
+        if (one.GetRelationTo(other) != other.GetRelationTo(one)
+            || (isWar ? one.alliance == other.alliance : one.IsInTruceWith(other.countryId)))
+            Assert.Fail($"The relations of the countries {one.countryId} and {other.countryId} contradict each other");
+    }
+
+    private static void CheckMap(IBattle battle, IPlayersRepository players, IProvincesRepository provinces)
+    {
         var owners = new Dictionary<int, int>();
         var places = new Dictionary<int, string>();
         for (var i = 0; i < players.playersTotalWithGuerrilla; i++)

@@ -25,6 +25,14 @@ public sealed class GameProcess : IDisposable
     public static GameProcess StartForNewUser(string userData, params string[] options) =>
         new(Path.Combine(userData, "Map Room"), new ProcessStartInfo(Program, options) { Environment = { ["XDG_DATA_HOME"] = userData } });
 
+    /// <summary>Without a data folder of its own.</summary>
+    public static GameProcess StartWithTemporaryFilesIn(string folder, params string[] options) =>
+        new(folder, new ProcessStartInfo(Program, options) { Environment = { ["TMPDIR"] = folder, ["TMP"] = folder } });
+
+    /// <summary>Another build of the game, to compare with.</summary>
+    public static GameProcess StartProgram(string program, string dataPath, params string[] options) =>
+        new(dataPath, new ProcessStartInfo(program, ["--data", dataPath, "--size", "1280x720", .. options]));
+
     /// <summary>On a machine without a graphics driver.</summary>
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
         new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
@@ -45,7 +53,7 @@ public sealed class GameProcess : IDisposable
         }
     }
 
-    private static string Program => FindProgram("src/desktop", "maproom");
+    public static string Program => FindProgram("src/desktop", "maproom");
 
     public string[] ReadLog()
     {

@@ -38,6 +38,25 @@ public static class PlayedTurns
         game.WaitUntil(() => battle.turnNumber > turn, "the others have moved");
     }
 
+    /// <summary>Does nothing unless the player could skip now.</summary>
+    public static void SkipReplay(this TestedGame game)
+    {
+        if (game.TopWindow == "BattleHudWidget" && game.Get<ISkipMoviesClipPanel>().visible)
+            game.Click("SkipMoviesClipPanelView");
+    }
+
+    /// <summary>Skips the replay or puts away one of its windows. True when the player can move.</summary>
+    public static bool HurryOn(this TestedGame game)
+    {
+        if (game.PutAwayWindow())
+            return false;
+        game.SkipReplay();
+        return game.TopWindow == "BattleHudWidget" && game.CanUserMove();
+    }
+
+    /// <summary>A window of the replay waits for an answer.</summary>
+    public static bool IsUserAsked(this TestedGame game) => AnswerTo(game.TopWindow) != null;
+
     /// <summary>Closes the windows that the replay opens.</summary>
     public static void WaitForUser(this TestedGame game, float seconds = 30) =>
         game.WaitUntil(() => !game.PutAwayWindow() && game.CanUserMove(), "the player can move", seconds);

@@ -36,6 +36,9 @@ public sealed class TestedGame : IDisposable
         return game;
     }
 
+    public event Action? FrameBegins;
+    public event Action? FramePassed;
+
     /// <summary>For failure tests: logged errors are collected instead of failing the step.</summary>
     public bool MayFail { get; init; }
 
@@ -55,6 +58,8 @@ public sealed class TestedGame : IDisposable
 
     /// <summary>The window on top, by its class; null when none is open.</summary>
     public string? TopWindow => Get<IGuiEngine>().topMostWidget?.GetType().Name;
+
+    public bool IsInBattle => !Get<LoadingController>().isLoading && Get<IReadOnlyList<IBattle>>().Count > 0;
 
     /// <summary>Resolves a service from the last loaded scene or its parents.</summary>
     public T Get<T>() => _run.Services.Resolve<T>();
@@ -79,6 +84,8 @@ public sealed class TestedGame : IDisposable
 
     public void WaitForWindow(string name, float seconds = 30) => WaitUntil(() => TopWindow == name, $"{name} is on top", seconds);
 
+    public void WaitForLoading() => WaitUntil(() => !Get<LoadingController>().isLoading, "the loading has ended");
+
     /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MainMenuWidget/play".</summary>
     public void Click(string path)
     {
@@ -98,9 +105,11 @@ public sealed class TestedGame : IDisposable
 
     private void PassFrame()
     {
+        FrameBegins?.Invoke();
         _run.Update(Frame);
         _run.DrawWindows();
         _run.FinishFrame();
+        FramePassed?.Invoke();
         lock (_errors)
             if (!MayFail && _errors.Count > 0)
                 throw new InvalidOperationException("The game logged an error: " + _errors[0]);

@@ -11,24 +11,35 @@ public static class Precompiler
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     /// <summary>
-    /// Compiles the methods of these namespaces and, transitively, what they call in the assembly and in the BCL's collections and
-    /// LINQ.
+    /// Compiles the methods of these namespaces, one namespace after the other, and transitively what they call in the assembly, in the
+    /// engine and in the BCL's collections and LINQ.
     /// </summary>
     public static void Compile(Assembly assembly, IEnumerable<string?> namespaces)
     {
-        var waiting = new Queue<MethodBase>(assembly.GetTypes().Where(type => namespaces.Contains(type.Namespace)).SelectMany(GetMethods));
+        var types = assembly.GetTypes().ToLookup(type => type.Namespace);
         var seen = new HashSet<MethodBase>();
+        foreach (var name in namespaces)
+            CompileAll(new Queue<MethodBase>(types[name].SelectMany(GetMethods).Where(IsWorthIt)), assembly, seen);
+    }
+
+    private static void CompileAll(Queue<MethodBase> waiting, Assembly assembly, HashSet<MethodBase> seen)
+    {
         while (waiting.TryDequeue(out var method))
         {
             if (!seen.Add(method) || !CanCompile(method))
                 continue;
             Compile(method);
-            foreach (var next in FindFollowers(method).Where(next => next.Module.Assembly == assembly || IsCollectionOrQuery(next)))
-                waiting.Enqueue(next);
+            foreach (var next in FindFollowers(method))
+                if (next.Module.Assembly == assembly || next.Module == typeof(Precompiler).Module || IsCollectionOrQuery(next))
+                    waiting.Enqueue(next);
         }
     }
 
     private static IEnumerable<MethodBase> GetMethods(Type type) => [.. type.GetConstructors(Declared), .. type.GetMethods(Declared)];
+
+    /// <summary>Few of the members that the compiler writes for records are ever called. Lambdas are found where they are used.</summary>
+    private static bool IsWorthIt(MethodBase method) =>
+        method.Name.StartsWith("get_", StringComparison.Ordinal) || !method.IsDefined(typeof(CompilerGeneratedAttribute));
 
     private static bool CanCompile(MethodBase method) => !method.ContainsGenericParameters && method.GetMethodBody() != null;
 

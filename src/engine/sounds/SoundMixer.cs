@@ -28,8 +28,13 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     public IDisposable Load(SoundBank bank)
     {
         _banks.Add(bank);
-        var sounds = bank.groups.SelectMany(group => group.files).Select(files.PathOf).ToArray();
-        Task.Run(() => Array.ForEach(sounds, device.Prepare));
+        var sounds = bank.groups.SelectMany(group => group.files).ToArray();
+        var paths = Array.ConvertAll(sounds, files.PathOf);
+        Task.Run(() =>
+        {
+            Array.ForEach(sounds, file => files.SecondsOf(file));
+            Array.ForEach(paths, device.Prepare);
+        });
         return new LoadedBank(() => Unload(bank));
     }
 

@@ -142,6 +142,22 @@ public sealed class CountriesRelationsTests
     }
 
     [Fact]
+    public void A_restore_does_not_set_the_dead_at_war_with_the_later_allies_of_their_enemy()
+    {
+        const string start = "2 3 4 5 6 7;3-4";
+        var saved = new RelationsFixture(start);
+        saved.Destroy(3);
+        saved.Change(4, 2, Relation.Ally);
+        var state = saved.Relations.GetInternalProgressChunkState();
+        var restored = new RelationsFixture(start);
+
+        restored.Relations.RestoreInternalProgressChunkStateFrom(state);
+
+        Assert.Equal(Relation.Neutral, restored.Between(3, 2, evenDestroyed: true));
+        Assert.Equal(state, restored.Relations.GetInternalProgressChunkState());
+    }
+
+    [Fact]
     public void Truces_run_out_the_latest_first_and_the_war_goes_on()
     {
         var fixture = new RelationsFixture("2 3 4 5 6 7;2-3;2-4;2-5",

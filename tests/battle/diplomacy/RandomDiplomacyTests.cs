@@ -37,7 +37,6 @@ public sealed class RandomDiplomacyTests
             ActAtRandom(battle, random);
             if (random.Between(0, ActionsInTurn) == 0)
                 EndTurn(battle, random);
-            CheckRelations(battle);
             BattleInvariants.Check(battle);
         }
     }
@@ -79,20 +78,4 @@ public sealed class RandomDiplomacyTests
         .SelectMany(country => model.GetActionsInfoFor(tab, country.countryId), (country, action) => (country.countryId, action))
         .Where(choice => choice.action is { isEnoughDiplomacyPoints: true, blockTurns: < 0 })
         .ToLookup(choice => choice.action.actionType, choice => choice.countryId);
-
-    private static void CheckRelations(EuropeBattle battle)
-    {
-        var countries = battle.Get<ICountriesRelationsProvider>().allCountriesDiplomacies.ToList();
-        var alliances = countries.Select(country => country.alliance).Distinct().ToList();
-        Assert.Equal(countries.Select(country => country.countryId).Order(),
-            alliances.SelectMany(alliance => alliance.allianceParticipants).Order());
-        foreach (var one in countries)
-            foreach (var other in countries)
-            {
-                var isWar = one.alliance.IsInWarWith(other.alliance);
-                if (one.GetRelationTo(other) != other.GetRelationTo(one)
-                    || (isWar ? one.alliance == other.alliance : one.IsInTruceWith(other.countryId)))
-                    Assert.Fail($"The relations of the countries {one.countryId} and {other.countryId} contradict each other");
-            }
-    }
 }

@@ -75,6 +75,24 @@ public sealed class PerformedCommandClipTests
         container.BindInterfaces<PatrolMovieClipProducer>(andSelf: true, eager: true);
     }
 
+    [Fact]
+    public void An_uprising_that_is_wiped_out_falls_in_no_province()
+    {
+        using var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }
+            .Put(12, TroopsUnitType.Tanks, Place.RedBorder)
+            .Begin();
+        var units = battle.Get<ITroopsUnitsFactory>();
+        var guerrilla = units.CreateUnit(TroopsUnitType.Infantry, units.guerrillaCountryId, forUserPlayer: false)!;
+        guerrilla.ApplyDamage(guerrilla.damageTillDeath - 1);
+        battle.Get<IGuerrillaUpsiringCommandApplicator>().AddAttackCommand(Place.RedBorder, [guerrilla]);
+
+        var result = Assert.Single(battle.Get<IGuerrillaUpsiringCommandApplicator>().ApplyPendingCommands());
+
+        Assert.False(guerrilla.alive);
+        Assert.Empty(battle.Get<IReadOnlyList<IBattleCommandMovieEpisode>>().OfType<DeathBattleCommandMovieEpisode>().Single()
+            .GetEpisodeMovieClip(result));
+    }
+
     private SmallBattle ConquerBlueBorder(out IMovieClip clip)
     {
         var battle = new SmallBattlePlan { Installers = { new Bindings(Bind) } }

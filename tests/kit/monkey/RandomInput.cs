@@ -8,6 +8,7 @@ public sealed class RandomInput(ScriptedRandom dice)
     private const float Frame = 1 / 60f;
     private static readonly Key[] Keys = [Key.Escape, Key.Escape, Key.Tab, Key.Tab, Key.Enter, Key.Enter, Key.Space, Key.Left, Key.Down];
 
+    private readonly Dictionary<string, int> _clicks = [];
     private TestedGame _game = null!;
 
     public void Act(TestedGame game)
@@ -31,10 +32,26 @@ public sealed class RandomInput(ScriptedRandom dice)
             case < 77:
                 PressKeyWithinClick(dice.Between(0, 2) == 0 ? ChooseControl() : ChooseMapPixel());
                 break;
+            case < 85:
+                GiveOrder();
+                break;
             default:
                 _game.Press(Choose(Keys));
                 break;
         }
+    }
+
+    /// <summary>Clicks own troops and then a neighbour. Chance alone seldom gets that far.</summary>
+    private void GiveOrder()
+    {
+        if (!_game.IsInBattle || _game.Get<IBattle>().userPlayer.army.troopsProvinces.ToArray() is not [_, ..] provinces)
+            return;
+        var source = _game.Get<IBattle>().GetProvinceBy(Choose(provinces));
+        if (_game.TopWindow == nameof(BattleHudWidget) && _game.CanUserMove())
+            _game.Get<IMapViewCamera>().MoveTo(source.center, duration: Frame, delay: 0);
+        _game.Pass(3 * Frame);
+        _game.ClickMap(source.id);
+        Click(ChooseMapPixel());
     }
 
     /// <summary>Now and then a double click.</summary>
@@ -71,22 +88,30 @@ public sealed class RandomInput(ScriptedRandom dice)
         _game.Pass(Frame);
     }
 
-    /// <summary>Prefers the buttons that lead on, or it would hardly ever get through the menus.</summary>
+    /// <summary>Prefers the buttons that lead on and those it has tried least, or it would hardly ever reach the deeper windows.</summary>
     private Vector2 ChooseControl()
     {
         if (ControlPath.FindReachable(_game.Get<GuiScreen>().Root).ToArray() is not [_, ..] plates)
             return ChoosePixel();
         if (dice.Between(0, 3) == 0 && Array.FindAll(plates, plate => plate.StyleName == "primary") is [_, ..] leadingOn)
             plates = leadingOn;
-        var centre = ControlPath.CentreOf(Choose(plates));
+        else if (dice.Between(0, 2) == 0)
+            plates = [.. plates.GroupBy(plate => _clicks.GetValueOrDefault(NameOf(plate))).MinBy(equals => equals.Key)!];
+        var chosen = Choose(plates);
+        _clicks[NameOf(chosen)] = _clicks.GetValueOrDefault(NameOf(chosen)) + 1;
+        var centre = ControlPath.CentreOf(chosen);
         return new Vector2(centre.X, centre.Y);
     }
+
+    /// <summary>The rows of a list share one name.</summary>
+    private static string NameOf(Plate plate) => string.Join('/', ControlPath.SelfAndParents(plate).Select(widget => widget.Id));
 
     /// <summary>Mostly the user's troops and their neighbours, or it would hardly ever give an order.</summary>
     private Vector2 ChooseMapPixel()
     {
-        if (_game.Get<LoadingController>().isLoading || _game.Get<IReadOnlyList<IBattle>>() is not [var battle] || dice.Between(0, 5) == 0)
+        if (!_game.IsInBattle || dice.Between(0, 5) == 0)
             return ChoosePixel();
+        var battle = _game.Get<IBattle>();
         var selected = _game.Get<ISelectedProvince>().id;
         var provinces = selected < 0 ? battle.userPlayer.army.troopsProvinces : battle.GetProvinceNeighbours(selected).Select(link => link.provinceId);
         var pixels = provinces.Select(id => _game.Get<Camera>().ToScreen(battle.GetProvinceBy(id).center)).Where(IsOnScreen).ToArray();

@@ -22,7 +22,7 @@ public sealed class ComputerWar : IDisposable
     public ComputerWar(TestedGame game)
     {
         _game = game;
-        _game.WaitUntil(() => !_game.Get<LoadingController>().isLoading, "the battle has begun");
+        _game.WaitForLoading();
         _usersComputer = Get<ServiceContainer>().Create<UsersComputer>();
         _decisionResolver = Get<ServiceContainer>().Create<UserDecisionResolver>();
         QuietFronts = Get<ServiceContainer>().Create<QuietFronts>();
@@ -45,6 +45,10 @@ public sealed class ComputerWar : IDisposable
 
     /// <summary>The user only ends his turn.</summary>
     public void PlayRoundWithoutOrders() => PlayRound(Battle.userPlayer.FinishMoves);
+
+    /// <summary>Otherwise the clips of all turns pile up behind the first window that waits for an answer.</summary>
+    public void SkipReplay() =>
+        _game.WaitUntil(() => Battle.userPlayer.isDestroyed || _game.HurryOn(), "the replay has ended", seconds: 120);
 
     public void PlayUntil(int turn)
     {

@@ -4,7 +4,6 @@ public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseOb
 {
     private readonly Queue<IAsyncLoadedData> _asyncLoadedData = new();
     private readonly Queue<IGameRegimeActivationAction> _actions = new();
-    private readonly Task _rulesCompilation = RulesCompilation.Start();
 
     /// <summary>A loader that still waits for the next activation.</summary>
     public IAsyncLoadedData? waitingData => _asyncLoadedData.TryPeek(out var data) ? data : null;
@@ -32,7 +31,6 @@ public sealed class GameRegimeActivator(IAsyncProcessor asyncProcessor) : BaseOb
             yield return data.DoLoad();
             progressable.IncreaseProgress(step);
         }
-        _rulesCompilation.Wait(); // yielding would make the number of frames depend on the machine
         RunActions(activatedCallback);
     }
 

@@ -1,31 +1,41 @@
 using MapRoom.Ai;
+using MapRoom.BattleView;
 using MapRoom.Commands;
 using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
 using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
+using MapRoom.Events;
+using MapRoom.Hud;
+using MapRoom.Meta;
+using MapRoom.Missions;
+using MapRoom.Playback;
+using MapRoom.Saves;
 
 namespace MapRoom.Framework;
 
 /// <summary>
-/// JIT-compiles the rules on a background thread, once per process. Otherwise the first orders and the first round of computer
-/// players stutter.
+/// JIT-compiles the rules, then their replay and the windows, on a background thread. Otherwise the first round of computer players,
+/// the first event and each window's first opening stutter. The game never waits for it: what it needs earlier is compiled as usual.
 /// </summary>
-internal static class RulesCompilation
+public static class RulesCompilation
 {
-    private static readonly string?[] Subsystems =
+    /// <summary>One type of each namespace, the most urgent first.</summary>
+    private static readonly Type[] Subsystems =
     [
-        typeof(IBattle).Namespace, typeof(CommandsInstaller).Namespace, typeof(AiInstaller).Namespace, typeof(ScienceInstaller).Namespace,
-        typeof(DiplomacyInstaller).Namespace,
+        typeof(IBattle), typeof(CommandsInstaller), typeof(AiInstaller), typeof(ScienceInstaller), typeof(DiplomacyInstaller),
+        typeof(IDiplomacyAICalculator), typeof(EventsInstaller), typeof(MissionsInstaller), typeof(SavesInstaller), typeof(ICinema),
+        typeof(ViewInstaller), typeof(BattleHudInstaller), typeof(MetaInstaller), typeof(GuiWidget),
     ];
-    private static readonly Lazy<Task> Work = new(() => Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning));
 
-    public static Task Start() => Work.Value;
+    /// <summary>Call it once per process.</summary>
+    public static Task Start() => Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
 
     private static void Compile()
     {
         try
         {
-            Precompiler.Compile(typeof(IBattle).Assembly, Subsystems);
+            Precompiler.Compile(typeof(IBattle).Assembly, Subsystems.Select(type => type.Namespace));
         }
         catch (Exception error)
         {

@@ -102,6 +102,8 @@ public sealed partial class CountriesRelationsProvider
             OnTransferEnemies?.Invoke(to, from, enemy);
         }
         from.CopyEnemiesTo(to);
+        foreach (var destroyed in _countries.Where(country => country.isDestroyed))
+            destroyed.alliance.RemoveEnemy(from); // saved by its member's id, that war would come back as one with the new alliance
     }
 
     private void RemoveParticipantFromAlliance(int countryId, IAlliance alliance)
