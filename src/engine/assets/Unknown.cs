@@ -6,7 +6,9 @@ public static class Unknown
     public static InvalidDataException Name(string kind, string name, IEnumerable<string> known, string? where = null)
     {
         var nearest = known.MinBy(other => Distance(name, other));
-        return new InvalidDataException($"{where}{(where == null ? "" : ": ")}there is no {kind} «{name}»{(nearest == null ? "" : $"; did you mean «{nearest}»?")}");
+        var place = where == null ? "" : $"{where}: ";
+        var suggestion = nearest == null ? "" : $"; did you mean «{nearest}»?";
+        return new InvalidDataException($"{place}there is no {kind} «{name}»{suggestion}");
     }
 
     private static int Distance(string a, string b)

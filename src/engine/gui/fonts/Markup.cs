@@ -12,7 +12,8 @@ internal static partial class Markup
     private const string Emphasis = "white";
     private const float PaperLight = 0.36f;
 
-    [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
+    [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)"""
+        + """|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
     private static partial Regex Tags();
 
     [GeneratedRegex("(?<tag><[^>]*>)|[^<]+")]
