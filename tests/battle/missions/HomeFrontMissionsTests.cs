@@ -35,7 +35,7 @@ public sealed class HomeFrontMissionsTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void Leaving_the_alliance_wins_the_mission_whichever_ally_is_chosen(int ally)
+    public void Leaving_the_alliance_reaches_that_goal_whichever_ally_is_chosen(int ally)
     {
         using var game = new TestedGame(battle: new BattleStart("Europe1944", GermanysAlly, missionIndex: 1));
         game.WaitForBattle();
@@ -48,9 +48,12 @@ public sealed class HomeFrontMissionsTests
 
         var row = Enumerable.Range(0, 5).Select(index => $"DiplomacyWidget/actions/{index}")
             .First(path => game.TextOf(path).StartsWith("Leave", StringComparison.OrdinalIgnoreCase));
+        var tracker = game.Get<IEndGameTracker>();
+        Assert.Equal(nameof(TaskType.DiplomacyAction), tracker.victoryGoalCounterType);
         game.Click(row);
 
-        game.WaitUntil(() => game.Get<IEndGameTracker>().userWonBattle, "the mission is won");
+        game.WaitUntil(() => tracker.victoryGoalCounterType != nameof(TaskType.DiplomacyAction), "the next goal is counted");
+        Assert.False(tracker.userWonBattle);
     }
 
     [Theory]

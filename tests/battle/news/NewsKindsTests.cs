@@ -8,7 +8,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class NewsKindsTests
 {
     private const int Belgium = 9, Slovakia = 16, Hungary = 17, Romania = 18, Italy = 24;
-    private const int London = 24, Paris = 35, Lille = 36, Cologne = 51, Berlin = 84, Budapest = 133, BayOfBiscay = 277;
+    private const int London = 24, Paris = 35, Lille = 36, Brussels = 37, Cologne = 51, Berlin = 84, Budapest = 133, BayOfBiscay = 277;
 
     private static readonly Dictionary<GameplayNotificationType, (Action<NewsBattle> Deed, string Text)> Kinds = new()
     {
@@ -62,8 +62,7 @@ public sealed class NewsKindsTests
         [UserTruceExpired] = (it => it.Truce(France, Germany).Pass(1), "The truce with Germany has run out. We are at war again."),
         [AIStartWar] = (it => it.War(Romania, Hungary), "Romania has declared war on Hungary."),
         [AIStartAlliance] = (it => it.Ally(Hungary, Romania), "Hungary and Romania have concluded an alliance."),
-        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (
-            it => it.War(Belgium, France).Rules.PlayerOf(Belgium).readiness = 0,
+        [GameplayNotificationType.UserGetProvincesFromDestroyedEnemy] = (LetBelgiumSurrender,
             "Belgium has surrendered and cedes Liège to us."),
         [ImmediatelyTechnologyAbility] = (
             it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
@@ -140,6 +139,13 @@ public sealed class NewsKindsTests
     {
         battle.Rules.Battle.userPlayer.readiness = readiness;
         battle.Pass(1);
+    }
+
+    /// <summary>With one province left, what it cedes does not depend on the dice.</summary>
+    private static void LetBelgiumSurrender(NewsBattle battle)
+    {
+        battle.War(Belgium, France).Garrison(Brussels).Attack(France, Brussels);
+        battle.Rules.PlayerOf(Belgium).readiness = 0;
     }
 
     private static void Research(NewsBattle battle)
