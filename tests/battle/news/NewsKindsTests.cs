@@ -141,9 +141,10 @@ public sealed class NewsKindsTests
         battle.Pass(1);
     }
 
-    /// <summary>With one province left, what it cedes does not depend on the dice.</summary>
+    /// <summary>France fights alone and has left it one province, so what it cedes does not depend on the armies.</summary>
     private static void LetBelgiumSurrender(NewsBattle battle)
     {
+        battle.Relations.ExitAlliance(France);
         battle.War(Belgium, France).Garrison(Brussels).Attack(France, Brussels);
         battle.Rules.PlayerOf(Belgium).readiness = 0;
     }
