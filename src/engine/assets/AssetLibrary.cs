@@ -4,7 +4,7 @@ using MapRoom.Engine.Scenes;
 namespace MapRoom.Engine.Assets;
 
 /// <summary>
-/// Loads assets by address on one background thread and hands them out in the order in which they were asked for. An
+/// Loads assets by address in the background and hands them out in the order in which they were asked for. An
 /// asset stays in memory until nobody holds it and <see cref="ReleaseUnused"/> is called.
 /// </summary>
 /// <param name="blocksOnLoads">
@@ -67,6 +67,8 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool block
     {
         if (!sources.Any(source => source.Reads(type)))
             throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
+        if (sources.All(source => source.IsThreadSafe || !source.Reads(type)))
+            return Task.Run(() => Read(address, type));
         return _lastReading = _lastReading.ContinueWith(_ => Read(address, type), TaskScheduler.Default);
     }
 

@@ -75,6 +75,7 @@ public sealed class SavedBattleTests
     [InlineData("an owner who does not know it, no fingerprint")]
     [InlineData("province 999, no fingerprint")]
     [InlineData("an order into the void, no fingerprint")]
+    [InlineData("experience that would overflow, no fingerprint")]
     [InlineData("a lost chunk, no fingerprint")]
     public void A_damaged_battle_starts_anew_after_a_word_to_the_player(string damage)
     {
@@ -214,6 +215,7 @@ public sealed class SavedBattleTests
             }),
             "an unknown owner" => Change(state, "battle", chunk => [.. chunk[..4], .. Ints(77), .. chunk[8..]]),
             "an owner who does not know it" => Change(state, "battle", chunk => [.. chunk[..4], .. Ints(Nation.Blue), .. chunk[8..]]),
+            "experience that would overflow" => Change(state, "experience", chunk => [.. chunk[..^4], .. Ints(int.MaxValue)]),
             "province 999" => Change(state, "players", chunk => [.. chunk[..12], .. Ints(999), .. chunk[16..]]),
             "an order into the void" => Change(
                 state, "commands", _ => Ints(1, (int)BattleCommandType.Attack, 999, -1, 1, (int)TroopsUnitType.Infantry)),

@@ -19,18 +19,20 @@ public static class KilledGame
         var store = new Store(new StoreFile(Path.Combine(folder, "progress.store")));
         store.Set(SplashScreen.GDPR_ACCEPTED_KEY, 1);
         if (new BattleProgressStorage(store, new Stub<IProfile>().Object).hasProgress)
-            Play(new TestedGame(store), store);
+            Play(StoredBattle.In(store), new TestedGame(store), store);
         while (true)
         {
             Console.WriteLine(1); // from here on a start may offer the new battle
-            Play(new TestedGame(store, battle: LongMission), store);
+            Play(stored: null, new TestedGame(store, battle: LongMission), store);
         }
     }
 
-    private static void Play(TestedGame game, Store store)
+    private static void Play(StoredBattle? stored, TestedGame game, Store store)
     {
+        var restore = new RestoreWatch(game);
         using var war = new ComputerWar(game);
-        CheckState(war);
+        if (stored != null)
+            restore.AssertSameAs(stored);
         Console.WriteLine(war.Battle.turnNumber);
         while (war.Battle.turnNumber < LastTurn)
         {
@@ -38,14 +40,6 @@ public static class KilledGame
             if (war.Battle.turnNumber % TurnsUntilSure == 0)
                 TellStored(war, store);
         }
-    }
-
-    /// <summary>A restored battle must serialize to exactly the stored bytes.</summary>
-    private static void CheckState(ComputerWar war)
-    {
-        var state = BattleProgressBlob.Write(war.Get<IReadOnlyList<IBattleProgressChunk>>());
-        if (war.Get<IBattleProgressStorage>().GetProgress() is { } stored && !state.AsSpan().SequenceEqual(stored))
-            throw new InvalidDataException("The restored battle differs from the stored one");
     }
 
     private static void TellStored(ComputerWar war, Store store)

@@ -15,7 +15,7 @@ public sealed class InterruptedBattle : IDisposable
     private readonly Store _store = new();
     private readonly BattleStart _mission;
     private TestedGame _game;
-    private byte[]? _restored;
+    private RestoreWatch _restore = null!;
 
     public InterruptedBattle(int seed)
     {
@@ -40,7 +40,8 @@ public sealed class InterruptedBattle : IDisposable
             _game = Start(stored == null ? _mission : null);
             if (stored == null)
                 continue;
-            Compare(stored);
+            _restore.AssertSameAs(stored);
+            BattleInvariants.Check(_game.Get<ServiceContainer>());
             return stored;
         }
     }
@@ -50,17 +51,10 @@ public sealed class InterruptedBattle : IDisposable
     private TestedGame Start(BattleStart? battle)
     {
         var game = new TestedGame(_store, seed: _dice.Between(0, int.MaxValue), battle: battle);
-        _restored = null;
-        game.Get<IGuiEngine>().OnTopMostWidgetChanged += () => _restored ??= ReadRestoredState(game);
+        _restore = new RestoreWatch(game);
         game.WaitForLoading();
         return game;
     }
-
-    /// <summary>As the loading screen goes: the first clips, which show a task or fight an uprising, start in the same frame.</summary>
-    private static byte[]? ReadRestoredState(TestedGame game) =>
-        game.TopWindow == null && game.Get<IReadOnlyList<IBattleProgressChunk>>() is [_, ..] chunks
-            ? BattleProgressBlob.Write(chunks)
-            : null;
 
     private void Play()
     {
@@ -94,17 +88,5 @@ public sealed class InterruptedBattle : IDisposable
                 _input.Act(_game);
             _game.Pass(5 * Frame);
         }
-    }
-
-    private void Compare(StoredBattle stored)
-    {
-        foreach (var (id, after) in BattleProgressBlob.Read(_restored!))
-        {
-            var before = stored.GetChunk(id);
-            if (!before.AsSpan().SequenceEqual(after))
-                Assert.Fail($"{stored.Start}, turn {_game.Get<IBattle>().turnNumber}: '{id}' was stored as "
-                    + $"{Convert.ToHexString(before)} and restored as {Convert.ToHexString(after)}");
-        }
-        BattleInvariants.Check(_game.Get<ServiceContainer>());
     }
 }

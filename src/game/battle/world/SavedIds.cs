@@ -3,6 +3,8 @@ namespace MapRoom.World;
 /// <summary>Reads and validates the ids of a saved battle. An unknown id must fail now rather than in play.</summary>
 public static class SavedIds
 {
+    private const int LargestAmount = 10_000_000;
+
     public static int ReadProvinceId(this BinaryReader reader, IBattle battle)
     {
         var id = reader.ReadInt32();
@@ -25,6 +27,13 @@ public static class SavedIds
     {
         var index = reader.ReadInt32();
         return index >= 0 && index < count ? index : throw new InvalidDataException($"There is no entry {index} among {count}");
+    }
+
+    /// <summary>A tally that only grows. No battle comes near the limit, and sums of such numbers cannot overflow.</summary>
+    public static int ReadAmount(this BinaryReader reader)
+    {
+        var amount = reader.ReadInt32();
+        return amount is >= 0 and <= LargestAmount ? amount : throw new InvalidDataException($"{amount} is no plausible amount");
     }
 
     private static int ReadCountryId(this BinaryReader reader, Func<int, IPlayer?> findPlayer)

@@ -15,17 +15,17 @@ using MapRoom.Saves;
 namespace MapRoom.Framework;
 
 /// <summary>
-/// JIT-compiles the rules, then their replay and the windows, on a background thread. Otherwise the first round of computer players,
+/// JIT-compiles the rules, their replay and the windows on a background thread. Otherwise the first round of computer players,
 /// the first event and each window's first opening stutter. The game never waits for it: what it needs earlier is compiled as usual.
 /// </summary>
 public static class RulesCompilation
 {
-    /// <summary>One type of each namespace, the most urgent first.</summary>
+    /// <summary>One type of each namespace, in the order of first use: the start, a battle's loading, its first turn.</summary>
     private static readonly Type[] Subsystems =
     [
-        typeof(IBattle), typeof(CommandsInstaller), typeof(AiInstaller), typeof(ScienceInstaller), typeof(DiplomacyInstaller),
-        typeof(IDiplomacyAICalculator), typeof(EventsInstaller), typeof(MissionsInstaller), typeof(SavesInstaller), typeof(ICinema),
-        typeof(ViewInstaller), typeof(BattleHudInstaller), typeof(MetaInstaller), typeof(GuiWidget),
+        typeof(GuiWidget), typeof(IBattle), typeof(ScienceInstaller), typeof(ViewInstaller), typeof(BattleHudInstaller),
+        typeof(MetaInstaller), typeof(CommandsInstaller), typeof(AiInstaller), typeof(ICinema), typeof(DiplomacyInstaller),
+        typeof(IDiplomacyAICalculator), typeof(EventsInstaller), typeof(MissionsInstaller), typeof(SavesInstaller),
     ];
 
     /// <summary>Call it once per process.</summary>

@@ -41,9 +41,9 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
         var reader = SavedState.Read(bytes);
         _killedUnitsInfo.Clear();
         for (var left = reader.ReadCount(3 * sizeof(int)); left > 0; left--)
-            _killedUnitsInfo.Add(reader.ReadEnum<TroopsUnitType>(), new KilledUnitsRewardInfo(reader.ReadInt32(), reader.ReadInt32()));
-        completedSpecialTasks = reader.ReadInt32();
-        experienceForSpecialTasks = reader.ReadInt32();
+            _killedUnitsInfo.Add(reader.ReadEnum<TroopsUnitType>(), new KilledUnitsRewardInfo(reader.ReadAmount(), reader.ReadAmount()));
+        completedSpecialTasks = reader.ReadAmount();
+        experienceForSpecialTasks = reader.ReadAmount();
     }
 
     private void BattleCommandPerformed(IBattleCommandsExecutionResult result)
