@@ -45,6 +45,6 @@ internal static class MissionsMeasurement
         Console.WriteLine(MissionRow.Header);
         rows.ForEach(Console.WriteLine);
         Console.WriteLine($"Won without orders at most once in five: {rows.Count(row => row.NeedsOrders)} of {rows.Count} missions");
-        Console.WriteLine($"Won by the computer three times in five: {firsts.Count(row => row.IsFairStart)} of {firsts.Count} first missions");
+        Console.WriteLine($"Won by the computer three in five: {firsts.Count(row => row.IsFairStart)} of {firsts.Count} first missions");
     }
 }

@@ -2,7 +2,8 @@ namespace MapRoom.Bench;
 
 /// <summary>Which missions to try; all of them unless a scenario or a country is named.</summary>
 /// <param name="TriesAll">Whether the computer plays every mission, and not only each country's first.</param>
-internal sealed record MissionsOptions(string? Scenario = null, int? Country = null, int Seeds = 5, int FirstSeed = 1, bool TriesAll = false)
+internal sealed record MissionsOptions(
+    string? Scenario = null, int? Country = null, int Seeds = 5, int FirstSeed = 1, bool TriesAll = false)
 {
     public const string Usage = "missions [--scenario ID] [--country ID] [--seeds 5] [--first-seed 1] [--all]";
 
