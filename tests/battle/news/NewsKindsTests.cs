@@ -23,7 +23,7 @@ public sealed class NewsKindsTests
         [UserLostAviation] = (it => it.Garrison(Lille, Infantry, Bomber).Attack(Germany, Lille),
             "The fighting over Lille cost us 1 squadron."),
         [UserLostFleet] = (it => it.Garrison(BayOfBiscay, Cruiser).Attack(Germany, BayOfBiscay, Battleship),
-            "The fighting at Bay of Biscay cost us 1 ship."),
+            "The fighting in the Bay of Biscay cost us 1 ship."),
         [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
         [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
             "We have lost the battle of Lille to Germany. Our losses are heavy."),
