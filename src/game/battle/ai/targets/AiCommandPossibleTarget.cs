@@ -31,31 +31,23 @@ public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
     public int GetDistanceToNearest(ProvinceCheck canWalkTroughProvinceCheck, ProvinceCheck provincePossessesPropertyCheck)
     {
         List<int> frontier = [provinceId];
-        HashSet<int> visited = [provinceId];
+        HashSet<int> visited = [];
         for (var distance = 1; distance < SearchBound && frontier.Count > 0; distance++)
         {
-            foreach (var reached in frontier)
-                if (HasNeighbourWithProperty(reached, provincePossessesPropertyCheck))
-                    return distance;
-            frontier = Expand(frontier, visited, canWalkTroughProvinceCheck);
+            frontier = Expand(frontier, visited);
+            if (frontier.Exists(reached => provincePossessesPropertyCheck(reached, battle)))
+                return distance;
+            frontier.RemoveAll(reached => reached == provinceId || !canWalkTroughProvinceCheck(reached, battle));
         }
         return Unreachable;
     }
 
-    public bool HasNeighbourWithProperty(int pid, ProvinceCheck provincePossessesPropertyCheck)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(pid))
-            if (provincePossessesPropertyCheck(neighbour.provinceId, battle))
-                return true;
-        return false;
-    }
-
-    private List<int> Expand(List<int> frontier, HashSet<int> visited, ProvinceCheck canWalkThrough)
+    private List<int> Expand(List<int> frontier, HashSet<int> visited)
     {
         var next = new List<int>();
         foreach (var reached in frontier)
             foreach (var neighbour in battle.GetProvinceNeighbours(reached))
-                if (visited.Add(neighbour.provinceId) && canWalkThrough(neighbour.provinceId, battle))
+                if (visited.Add(neighbour.provinceId))
                     next.Add(neighbour.provinceId);
         return next;
     }

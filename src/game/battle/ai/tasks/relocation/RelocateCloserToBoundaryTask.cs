@@ -7,6 +7,9 @@ public sealed class RelocateCloserToBoundaryTask(
     ITargetProvincesSelector provincesSelector, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
+    /// <summary>Cached for one choice of destinations, whose searches cross the same provinces.</summary>
+    private readonly Dictionary<int, bool> _isOwnBoundary = [];
+
     public override bool repeatTwice => true;
 
     /// <summary>Units next to a border province are close enough: from there they are called to the front.</summary>
@@ -70,6 +73,7 @@ public sealed class RelocateCloserToBoundaryTask(
     {
         var source = state.selectedProvince;
         var closest = new List<int>();
+        _isOwnBoundary.Clear();
         var shortest = GetDistanceToBorder(new AiCommandPossibleTarget(source, battle), player, hasEnemies) - 1;
         foreach (var target in provincesSelector.SelectNeighbourTargetsFor(source, new ProvincesFilter(player, source)))
         {
@@ -86,7 +90,11 @@ public sealed class RelocateCloserToBoundaryTask(
 
     private int GetDistanceToBorder(AiCommandPossibleTarget start, IPlayer player, bool hasEnemies) => start.GetDistanceToNearest(
         (province, _) => province != state.selectedProvince && player.IsOwnerOf(province) && !battle.IsWaterProvince(province),
-        (province, _) => player.IsOwnerOf(province) && IsBoundaryProvince(province, player, hasEnemies));
+        (province, _) => IsOwnBoundary(province, player, hasEnemies));
+
+    private bool IsOwnBoundary(int provinceId, IPlayer player, bool hasEnemies) => _isOwnBoundary.TryGetValue(provinceId, out var known)
+        ? known
+        : _isOwnBoundary[provinceId] = player.IsOwnerOf(provinceId) && IsBoundaryProvince(provinceId, player, hasEnemies);
 
     private sealed class ProvincesFilter(IPlayer player, int selectedProvinceId) : ITargetNeighbourFilter
     {
