@@ -6,7 +6,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class EventWindowsTests
 {
     private const string Window = nameof(EventWithOptionsWidget), Choice = "ev_ally_grain_g";
-    private const int Serbia = 156;
+    private const int Serbia = 156, Paris = 35;
 
     private static readonly BattleStart France = new("Europe1939", EuropeNation.France);
 
@@ -30,6 +30,8 @@ public sealed class EventWindowsTests
         using (var game = new TestedGame(_store))
         {
             game.WaitForWindow(Window);
+            var home = game.Get<IProvincesRepository>().GetProvinceBy(Paris).center;
+            Assert.True(game.Get<IMapViewCamera>().PointVisible(home, screenRectOffset: 100));
             var resources = game.Get<IPlayer>().availableResources;
             game.Click($"{Window}/options0");
             game.WaitForWindow("NotificationsWidget");

@@ -3,7 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Playback;
 
 /// <summary>Decides when clips play: the user's own actions at once, all others at the start of the next turn.</summary>
-public sealed class UserActivitiesPlayer(ICinema cinema, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial)
+public sealed class UserActivitiesPlayer(
+    ICinema cinema, ICinemaCamera camera, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial)
     : GameRegimeSyncActivationAction
 {
     private bool isUserTurn => battle.currentPlayer.controllerType == PlayerControllerType.Manual;
@@ -15,7 +16,16 @@ public sealed class UserActivitiesPlayer(ICinema cinema, IBattle battle, IBattle
         commandsQueue.OnCommandsApplied += CommandsApplied;
         battle.OnNewTurnStarted += NewTurnStarted;
         if (isUserTurn)
-            cinema.AddClip(new CenterCameraAtUserCountryMovieClip(battle));
+            BringCameraHome();
+    }
+
+    /// <summary>News and questions of a restored battle are queued already, and would open over the middle of the map.</summary>
+    private void BringCameraHome()
+    {
+        var clip = new CenterCameraAtUserCountryMovieClip(battle);
+        if (cinema.hasPendingClips)
+            camera.JumpTo(clip.eventProvinces);
+        cinema.AddClip(clip);
     }
 
     private void CommandAdded(IBattleCommand command) => PlayUserActions(AnimationSkip.NotAllowed);
