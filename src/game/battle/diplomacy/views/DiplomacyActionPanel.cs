@@ -1,4 +1,5 @@
 using Myra.Graphics2D.UI;
+using static MapRoom.Diplomacy.DiplomacyAction;
 
 namespace MapRoom.Diplomacy;
 
@@ -23,5 +24,15 @@ public sealed class DiplomacyActionPanel : PlateView<DiplomacyActionPanel>
         priceObject.Visible = !isBlocked;
         cooldownObject.Visible = isBlocked;
         plate.Enabled = info.isEnoughDiplomacyPoints && !isBlocked;
+        plate.Tooltip = ExplainObstacle(info);
     }
+
+    private static string? ExplainObstacle(IDiplomacyActionInfo info) => info switch
+    {
+        { actionType: Espionage or Attempt or Sabotage or Propaganda } => "@diplomacy/ID_OBSTACLE_COVERT",
+        { hasTarget: false } => "@diplomacy/ID_OBSTACLE_IMPOSSIBLE",
+        { blockTurns: > 0 } => "@diplomacy/ID_OBSTACLE_BLOCKED",
+        { isEnoughDiplomacyPoints: false } => "@diplomacy/ID_OBSTACLE_POINTS",
+        _ => null,
+    };
 }
