@@ -19,11 +19,14 @@ public sealed class UserActivitiesPlayer(
             BringCameraHome();
     }
 
-    /// <summary>News and questions of a restored battle are queued already, and would open over the middle of the map.</summary>
+    /// <summary>
+    /// A new battle begins with a flight home. The news and questions of a continued one are queued ahead of that flight,
+    /// and would open over the middle of the map.
+    /// </summary>
     private void BringCameraHome()
     {
         var clip = new CenterCameraAtUserCountryMovieClip(battle);
-        if (cinema.hasPendingClips)
+        if (battle.turnNumber > 1)
             camera.JumpTo(clip.eventProvinces);
         cinema.AddClip(clip);
     }
