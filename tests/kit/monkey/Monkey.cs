@@ -71,15 +71,14 @@ public sealed class Monkey : IDisposable
     private void ReachBackupOffer()
     {
         _store.Set(ContinueReinstalledGameRequest.AnsweredKey, true);
-        _ = new UserProfile(new LocalDisk(_store)) { userLevel = 3 };
+        _ = new UserProfile(new LocalDisk(_store)) { userLevel = 3, goldTotal = 5 };
     }
 
     private void FillCloud()
     {
         _cloudPath = Folders.NewTemporary();
         var cloud = new CloudFolder(_cloudPath);
-        var profile = new UserProfile(new LocalDisk(new Store())) { startTutorialCompleted = true, goldTotal = 500, creditsTotal = 500 };
-        profile.ConnectTo(cloud.OpenAccount(ownAccountId: null));
+        var profile = new UserProfile(new LocalDisk(new Store())) { startTutorialCompleted = true, userLevel = 5, goldTotal = 500 };
         cloud.WriteSave(profile.ToBinary(), lastUploadHash: "");
         CloudFolder.Remember(_store, _cloudPath);
     }
