@@ -46,9 +46,12 @@ public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
     {
         var next = new List<int>();
         foreach (var reached in frontier)
-            foreach (var neighbour in battle.GetProvinceNeighbours(reached))
-                if (visited.Add(neighbour.provinceId))
-                    next.Add(neighbour.provinceId);
+        {
+            var neighbours = battle.GetProvinceNeighbours(reached);
+            for (var i = 0; i < neighbours.Count; i++) // foreach would allocate an enumerator for each province
+                if (visited.Add(neighbours[i].provinceId))
+                    next.Add(neighbours[i].provinceId);
+        }
         return next;
     }
 

@@ -74,7 +74,10 @@ public sealed class RelocateCloserToBoundaryTask(
         var source = state.selectedProvince;
         var closest = new List<int>();
         _isOwnBoundary.Clear();
-        var shortest = GetDistanceToBorder(new AiCommandPossibleTarget(source, battle), player, hasEnemies) - 1;
+        var ownDistance = GetDistanceToBorder(new AiCommandPossibleTarget(source, battle), player, hasEnemies);
+        if (ownDistance == AiCommandPossibleTarget.Unreachable) // each neighbour would search the whole country in vain too
+            return closest;
+        var shortest = ownDistance - 1;
         foreach (var target in provincesSelector.SelectNeighbourTargetsFor(source, new ProvincesFilter(player, source)))
         {
             var distance = GetDistanceToBorder(target, player, hasEnemies);
