@@ -7,10 +7,6 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {
-
-    /// <summary>UnitedKingdom must hold out for forty turns.</summary>
-    private const int LongMission = 2;
-
     private TestedGame _game = null!;
 
     [Fact]
@@ -114,7 +110,8 @@ public sealed class PlayedBattleTests : IDisposable
     [Fact]
     public void Thirty_turns_pass_without_a_stuck_lock()
     {
-        Begin(new BattleStart("Europe1939", UnitedKingdom, LongMission));
+        Begin(new BattleStart("Europe1939", UnitedKingdom));
+        _game.Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
         for (var turn = 1; turn <= 30; turn++)
         {
             Assert.Equal(turn, _game.Get<IBattle>().turnNumber);
