@@ -26,7 +26,7 @@ internal sealed class WarMeasurement(WarOptions options)
         new FrontFigures(scenario),
         new PurchaseFigures(scenario),
         new OrderFigures(),
-        new DiplomacyFigures(),
+        new DiplomacyFigures(scenario),
         new ScriptFigures(scenario, showsEach: options.ShowsCourse),
         .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
     ];

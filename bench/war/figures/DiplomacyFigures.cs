@@ -3,7 +3,7 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Bench;
 
 /// <summary>Whether the world moves by itself: what computer players agree among themselves, and what they ask of the user.</summary>
-internal sealed class DiplomacyFigures : WarFigures
+internal sealed class DiplomacyFigures(string scenario) : WarFigures
 {
     private readonly List<Tally> _wars = [];
 
@@ -38,7 +38,11 @@ internal sealed class DiplomacyFigures : WarFigures
             + war.Get<IReadOnlyList<IAIRequestAction>>().Count(request => request.pendingRequestCountryId >= 0);
     }
 
-    public override IEnumerable<WarRow> GetRows()
+    /// <summary>The targets are those of 1939: the later wars begin with fewer countries and with their sides already chosen.</summary>
+    public override IEnumerable<WarRow> GetRows() =>
+        scenario == "Europe1939" ? GetJudgedRows() : GetJudgedRows().Select(row => new WarRow(row.Name, row.Value));
+
+    private IEnumerable<WarRow> GetJudgedRows()
     {
         var countries = Median(_wars.Select(war => (double)war.Countries));
         yield return new WarRow("Countries left, in the median", $"{countries}", "at least 12", countries >= 12);
