@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>A map's baked data with what several questions ask of it.</summary>
+/// <summary>A map's baked data with what several checks need of it.</summary>
 public sealed class BakedMap
 {
     private readonly ProvinceData[] _provinces;

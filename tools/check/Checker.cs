@@ -1,28 +1,28 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Asks every question of this assembly.</summary>
+/// <summary>Runs every check of this assembly.</summary>
 public static class Checker
 {
     public static IReadOnlyList<string> FindFaults(Pack pack)
     {
         var faults = new Faults();
-        foreach (var question in Questions())
-            Ask(question, pack, faults);
+        foreach (var check in Checks())
+            Run(check, pack, faults);
         return [.. faults.All.Distinct()];
     }
 
-    private static IEnumerable<IQuestion> Questions() =>
+    private static IEnumerable<IContentCheck> Checks() =>
         from type in typeof(Checker).Assembly.GetTypes()
-        where type.IsClass && typeof(IQuestion).IsAssignableFrom(type)
+        where type.IsClass && typeof(IContentCheck).IsAssignableFrom(type)
         orderby type.FullName
-        select (IQuestion)Activator.CreateInstance(type)!;
+        select (IContentCheck)Activator.CreateInstance(type)!;
 
-    /// <summary>A file that cannot be read answers every question about it with the same fault.</summary>
-    private static void Ask(IQuestion question, Pack pack, Faults faults)
+    /// <summary>A file that cannot be read fails every check that needs it with the same fault.</summary>
+    private static void Run(IContentCheck check, Pack pack, Faults faults)
     {
         try
         {
-            question.Ask(pack, faults);
+            check.Run(pack, faults);
         }
         catch (InvalidDataException fault)
         {

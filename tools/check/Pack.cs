@@ -27,7 +27,7 @@ public sealed class Pack
     /// <summary>Every map with its baked data, by the map's name in lower case.</summary>
     public IReadOnlyDictionary<string, BakedMap> Maps => _maps.Value;
 
-    /// <summary>Scenarios whose map exists; a question of its own reports the others.</summary>
+    /// <summary>Scenarios whose map exists; a check of its own reports the others.</summary>
     public IReadOnlyList<Scenario> Scenarios => _scenarios.Value;
     public string[] ScenarioIds => [.. Scenarios.Select(scenario => scenario.Id)];
 

@@ -1,5 +1,5 @@
 using MapRoom.Tests.Kit;
-using static MapRoom.Economy.ReinforcementsType;
+using static MapRoom.World.ReinforcementsType;
 using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;

@@ -1,5 +1,5 @@
 using MapRoom.Tests.Kit;
-using static MapRoom.Diplomacy.DiplomacyAction;
+using static MapRoom.World.DiplomacyAction;
 using static MapRoom.Tests.Kit.Nation;
 using static MapRoom.Tests.Kit.Place;
 using static MapRoom.World.TroopsUnitType;

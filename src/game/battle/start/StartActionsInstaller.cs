@@ -1,3 +1,5 @@
+using MapRoom.Playback;
+
 namespace MapRoom.World;
 
 /// <summary>What happens once when a battle is on the screen.</summary>

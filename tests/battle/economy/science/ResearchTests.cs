@@ -1,5 +1,5 @@
 using MapRoom.Tests.Kit;
-using static MapRoom.Economy.ScienceTreeType;
+using static MapRoom.World.ScienceTreeType;
 using static MapRoom.Tests.Kit.SmallScience;
 
 namespace MapRoom.Tests.Battle;

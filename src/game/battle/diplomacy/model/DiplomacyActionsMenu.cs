@@ -1,4 +1,4 @@
-using static MapRoom.Diplomacy.DiplomacyAction;
+using static MapRoom.World.DiplomacyAction;
 
 namespace MapRoom.Diplomacy;
 

@@ -1,5 +1,5 @@
 using Myra.Graphics2D.UI;
-using static MapRoom.Diplomacy.DiplomacyAction;
+using static MapRoom.World.DiplomacyAction;
 
 namespace MapRoom.Diplomacy;
 

@@ -1,9 +1,0 @@
-namespace MapRoom.Economy;
-
-public enum ReinforcementsType
-{
-    LandTroops = 0,
-    AirTroops = 1,
-    NavyTroops = 2,
-    LandingTroops = 3,
-}

@@ -1,0 +1,36 @@
+namespace MapRoom.ContentCheck;
+
+/// <summary>Does each offer of troops deliver units of its own kind, in a number that fits into a province?</summary>
+public sealed class OffersDeliverWhatTheySay : IContentCheck
+{
+    private const string Address = "configs/reinforcements";
+    private const int MaxUnits = 12;
+
+    public void Run(Pack pack, Faults faults)
+    {
+        var offers = pack.Get<ReinforcementsParameters>(Address).availableReinforcements;
+        faults.In(Address).Once("offer", offers.Select(offer => offer.reinforcementsId));
+        foreach (var offer in offers)
+        {
+            var here = faults.In(Address).At(offer.reinforcementsId);
+            here.Expect(offer.unitsAmount is > 0 and <= MaxUnits, $"unitsAmount must be 1 to {MaxUnits}");
+            here.Expect(offer.hirePrice >= 0, "hirePrice must be 0 or more");
+            here.Expect(BranchOf(offer.reinforcementsType) == BranchOf(offer.unitsType),
+                $"{offer.unitsType} do not come as {offer.reinforcementsType}");
+        }
+    }
+
+    private static TroopsBranch BranchOf(ReinforcementsType type) => type switch
+    {
+        ReinforcementsType.AirTroops => TroopsBranch.Air,
+        ReinforcementsType.NavyTroops => TroopsBranch.Navy,
+        _ => TroopsBranch.Land,
+    };
+
+    private static TroopsBranch BranchOf(TroopsUnitType type) => type switch
+    {
+        TroopsUnitType.Bomber or TroopsUnitType.Fighter => TroopsBranch.Air,
+        >= TroopsUnitType.Submarine => TroopsBranch.Navy,
+        _ => TroopsBranch.Land,
+    };
+}
