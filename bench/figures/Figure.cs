@@ -8,5 +8,6 @@ internal sealed record Figure(string Name, double Value, string Unit, double Lim
     public bool IsKept => Unit == "fps" ? Value >= Limit : Value <= Limit;
 
     public override string ToString() =>
-        $"{(IsKept ? "kept  " : "MISSED")}  {Name,-58} {Value,8:0.0} {Unit,-3}  {(Unit == "fps" ? "at least" : "at most ")} {Limit,4}{(Work == null ? "" : $"   {Work:0} ms of work")}";
+        $"{(IsKept ? "kept  " : "MISSED")}  {Name,-58} {Value,8:0.0} {Unit,-3}  {(Unit == "fps" ? "at least" : "at most ")} "
+            + $"{Limit,4}{(Work == null ? "" : $"   {Work:0} ms of work")}";
 }

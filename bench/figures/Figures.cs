@@ -29,7 +29,8 @@ internal static class Figures
     private static void TellLoad()
     {
         if (File.Exists("/proc/loadavg"))
-            Console.WriteLine($"{Environment.ProcessorCount} processors, {File.ReadAllText("/proc/loadavg").Split(' ')[0]} programs at work. Where they are more, look at the work and not at the clock");
+            Console.WriteLine($"{Environment.ProcessorCount} processors, {File.ReadAllText("/proc/loadavg").Split(' ')[0]} programs "
+                + $"at work. Where they are more, look at the work and not at the clock");
     }
 
     private static IEnumerable<Figure> MeasureOrders()
@@ -85,7 +86,8 @@ internal static class Figures
         using var viewer = new MapViewer(MapViewerOptions.Read(["--measure"]));
         viewer.Run();
         for (var level = 1; level <= Levels; level++)
-            yield return new($"the map in level {level}, resting or moving", viewer.Speeds[level - 1].FramesASecond, "fps", 30, viewer.Speeds[level - 1].Work);
+            yield return new($"the map in level {level}, resting or moving", viewer.Speeds[level - 1].FramesASecond, "fps", 30,
+                viewer.Speeds[level - 1].Work);
         yield return new("a new colour for a province", viewer.ColouringMilliseconds, "ms", 1);
     }
 

@@ -10,5 +10,6 @@ internal static class MeasuredOrders
     public static OrdersRound FindWorstInNewProcess() => BenchProcess.Ask<OrdersRound>([Command]);
 
     /// <summary>Runs in the child process.</summary>
-    public static void PrintWorst() => Console.WriteLine(JsonSerializer.Serialize(new OrdersMeasurement().PlayRounds().MaxBy(round => round.Elapsed)));
+    public static void PrintWorst() =>
+        Console.WriteLine(JsonSerializer.Serialize(new OrdersMeasurement().PlayRounds().MaxBy(round => round.Elapsed)));
 }

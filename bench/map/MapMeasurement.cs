@@ -41,7 +41,9 @@ public sealed class MapMeasurement(MapViewerScene scene, Func<long> countDraws)
         }
         frames.Sort();
         speeds.Add((1000 / frames.Average(), (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / frames.Count));
-        Console.WriteLine($"level {level}, {(isMoving ? "moving" : "resting")}: {speeds[^1].FramesASecond:0} frames a second, median {frames[frames.Count / 2]:0.0} ms, "
-            + $"slowest twentieth {frames[frames.Count * 19 / 20]:0.0} ms, {speeds[^1].Work:0.0} ms of work on all cores, {countDraws()} draw calls");
+        Console.WriteLine($"level {level}, {(isMoving ? "moving" : "resting")}: {speeds[^1].FramesASecond:0} frames a second, median "
+            + $"{frames[frames.Count / 2]:0.0} ms, "
+            + $"slowest twentieth {frames[frames.Count * 19 / 20]:0.0} ms, {speeds[^1].Work:0.0} ms of work on all cores, "
+            + $"{countDraws()} draw calls");
     }
 }

@@ -1,8 +1,12 @@
 namespace MapRoom.Bench;
 
-/// <summary>The command line of the map viewer: --level 1..5, --province id, --shot file.png, --measure, --check, --width, --height, --scenario id, --country id, --language en.</summary>
+/// <summary>
+/// The command line of the map viewer: --level 1..5, --province id, --shot file.png, --measure, --check, --width, --height, --scenario
+/// id, --country id, --language en.
+/// </summary>
 public sealed record MapViewerOptions(
-    int Level, int Province, string? Shot, bool IsMeasured, int Width, int Height, string Scenario, int Country, string Language, bool ShowsFight, bool IsChecked)
+    int Level, int Province, string? Shot, bool IsMeasured, int Width, int Height, string Scenario, int Country, string Language,
+    bool ShowsFight, bool IsChecked)
 {
     public static MapViewerOptions Read(string[] arguments) => new(
         Number(arguments, "--level", 3),

@@ -24,7 +24,8 @@ internal sealed class OrdersMeasurement
         var rounds = PlayRounds();
         var median = rounds.OrderBy(round => round.Elapsed).ElementAt(Turns / 2);
         var worst = rounds.Skip(1).MaxBy(round => round.Elapsed);
-        Console.WriteLine($"first round {rounds[0]}, median {median}, worst of the others {worst}; {rounds.Sum(round => round.Orders) / Turns} orders a round");
+        Console.WriteLine($"first round {rounds[0]}, median {median}, worst of the others {worst}; "
+            + $"{rounds.Sum(round => round.Orders) / Turns} orders a round");
     }
 
     public OrdersRound[] PlayRounds() => [.. Enumerable.Range(0, Turns).Select(_ => PlayRound())];

@@ -34,7 +34,8 @@ internal sealed class MeasuredWar : IDisposable
         var (save, savedBytes) = Save();
         return new Turn(number, elapsed.TotalMilliseconds, worked.TotalMilliseconds, longestFrame.TotalMilliseconds,
             save.TotalMilliseconds, savedBytes,
-            CountFronts(), _war.ConquestsTotal - conquests, _war.Battle.userPlayer.provincesTotal, CountUnits(), GC.GetTotalMemory(forceFullCollection: true) / 1e6);
+            CountFronts(), _war.ConquestsTotal - conquests, _war.Battle.userPlayer.provincesTotal, CountUnits(),
+            GC.GetTotalMemory(forceFullCollection: true) / 1e6);
     }
 
     public void Dispose() => _war.Dispose();
@@ -63,7 +64,8 @@ internal sealed class MeasuredWar : IDisposable
         {
             var province = provinces.GetProvinceAt(i).id;
             total += _war.Battle.GetProvinceNeighbours(province).Count(link => link.provinceId > province
-                && _war.Battle.AreInEnemiesRelations(_war.Battle.GetProvinceOwnerId(province), _war.Battle.GetProvinceOwnerId(link.provinceId)));
+                && _war.Battle.AreInEnemiesRelations(_war.Battle.GetProvinceOwnerId(province),
+                    _war.Battle.GetProvinceOwnerId(link.provinceId)));
         }
         return total;
     }
@@ -74,7 +76,8 @@ internal sealed class MeasuredWar : IDisposable
         for (var i = 0; i < _war.Players.playersTotalWithGuerrilla; i++)
         {
             var army = _war.Players.GetPlayerAt(i).army;
-            total += army.troopsProvinces.Sum(province => TroopsBranches.All.Sum(branch => army.GetTroopsAt(province)!.GetUnitsTotal(branch)));
+            total += army.troopsProvinces.Sum(province =>
+                TroopsBranches.All.Sum(branch => army.GetTroopsAt(province)!.GetUnitsTotal(branch)));
         }
         return total;
     }

@@ -8,4 +8,5 @@ namespace MapRoom.Bench;
 /// <param name="Provinces">Those of the country that a person would lead.</param>
 /// <param name="Memory">Megabytes in use after a collection.</param>
 internal sealed record Turn(
-    int Number, double Elapsed, double Work, double LongestFrame, double Save, int SavedBytes, int Fronts, int Conquests, int Provinces, int Units, double Memory);
+    int Number, double Elapsed, double Work, double LongestFrame, double Save, int SavedBytes, int Fronts, int Conquests, int Provinces,
+    int Units, double Memory);

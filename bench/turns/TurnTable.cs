@@ -11,7 +11,8 @@ internal static class TurnTable
         {
             var turn = war.PlayRound();
             Console.WriteLine(
-                $"{turn.Number,4}  {turn.Elapsed,6:0.0}  {turn.Work,7:0.0}  {turn.LongestFrame,13:0.0}  {turn.Fronts,6}  {turn.Conquests,9}  "
+                $"{turn.Number,4}  {turn.Elapsed,6:0.0}  {turn.Work,7:0.0}  {turn.LongestFrame,13:0.0}  {turn.Fronts,6}  "
+                    + $"{turn.Conquests,9}  "
                 + $"{turn.Provinces,9}  {turn.Units,5}  {turn.Memory,9:0.0}  {turn.SavedBytes / 1024f,7:0.0}");
         }
     }

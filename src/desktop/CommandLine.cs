@@ -61,7 +61,8 @@ public sealed class CommandLine
             if (Find("--battle") is not { } text)
                 return null;
             var words = text.Split(':');
-            return new BattleStart(words[0], int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
+            return new BattleStart(words[0], int.Parse(words[1], CultureInfo.InvariantCulture),
+                int.Parse(words[2], CultureInfo.InvariantCulture));
         }
     }
 

@@ -16,7 +16,8 @@ internal static class Launcher
 
     public static int Run(string[] arguments)
     {
-        AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true); // each service is injected once, so emitting invoke stubs costs more than it saves
+        // Each service is injected once, so emitting invoke stubs costs more than it saves.
+        AppContext.SetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", true);
         Memory.FixMmapThreshold();
         ParentConsole.Attach();
         if (arguments is ["--help"])
@@ -50,11 +51,13 @@ internal static class Launcher
         }
         catch (NoSuitableGraphicsDeviceException error)
         {
-            return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of your graphics card.", error, isWatched);
+            return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of "
+                + "your graphics card.", error, isWatched);
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. Details are in {data.LogPath}", error, isWatched);
+            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. Details are in {data.LogPath}", error,
+                isWatched);
         }
     }
 

@@ -7,7 +7,9 @@ internal static partial class ParentConsole
 {
     private const int ParentProcess = -1;
 
-    /// <summary>Call it before the first use of <see cref="Console"/>. It does nothing when the game was started from the desktop.</summary>
+    /// <summary>
+    /// Call it before the first use of <see cref="Console"/>. It does nothing when the game was started from the desktop.
+    /// </summary>
     public static void Attach()
     {
         if (OperatingSystem.IsWindows())

@@ -13,44 +13,63 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
 
     [Fact]
     public void The_map_is_baked_from_its_drawing() =>
-        Assert.True(Fingerprint.Fits(Path.Combine(Folders.Content, "..", "tools", "baker", "europe")), "The drawing has changed: run dotnet run -c Release --project tools/baker");
+        Assert.True(Fingerprint.Fits(Path.Combine(Folders.Content, "..", "tools", "baker", "europe")),
+            "The drawing has changed: run dotnet run -c Release --project tools/baker");
 
     [Theory]
-    [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"", "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
+    [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"",
+        "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
     [InlineData("configs/events_info.json", "0,\\\"amount\\\":4}]", "0,\\\"amount\\\":0}]", "each amount must be 1 or more")]
-    [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"", "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
+    [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
+        "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]
     [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17: is a port but touches no sea")]
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
-    [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}", "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
-    [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions", "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
+    [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}",
+        "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
+    [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions",
+        "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
     [InlineData("configs/ai_tasks.json", "115:150,150:190", "115:150,160:190", "Attack: the range behind 150 begins at 160")]
-    [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"", "needs DefenseKeyProvinces before RelocateCloserToBoundary")]
-    [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"", "there is no action «LockSeaways»; did you mean «LockSeaway»?")]
-    [InlineData("configs/countries_passive_abilities.json", "axis_infantry_1", "axis_landing_infantry_1", "«axis_landing_infantry_1» is a landing")]
-    [InlineData("configs/countries_passive_abilities.json", "\\\"amount\\\":200", "\\\"amount\\\":200.5", "«amount» must be a whole number")]
-    [InlineData("configs/countries_passive_abilities.json", ":1,\\\"unit_type\\\":\\\"Infantry", ":1,\\\"unit_type\\\":\\\"Bomber", "volunteers must be land units")]
-    [InlineData("configs/ai_paid_entities.json", "R:allies_fighter_1", "R:allies_fighters_1", "there is no offer «allies_fighters_1»; did you mean «allies_fighter_1»?")]
+    [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",
+        "needs DefenseKeyProvinces before RelocateCloserToBoundary")]
+    [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"",
+        "there is no action «LockSeaways»; did you mean «LockSeaway»?")]
+    [InlineData("configs/countries_passive_abilities.json", "axis_infantry_1", "axis_landing_infantry_1",
+        "«axis_landing_infantry_1» is a landing")]
+    [InlineData("configs/countries_passive_abilities.json", "\\\"amount\\\":200", "\\\"amount\\\":200.5",
+        "«amount» must be a whole number")]
+    [InlineData("configs/countries_passive_abilities.json", ":1,\\\"unit_type\\\":\\\"Infantry", ":1,\\\"unit_type\\\":\\\"Bomber",
+        "volunteers must be land units")]
+    [InlineData("configs/ai_paid_entities.json", "R:allies_fighter_1", "R:allies_fighters_1",
+        "there is no offer «allies_fighters_1»; did you mean «allies_fighter_1»?")]
     [InlineData("configs/relations/europe1939.json", "{\"participants\": [3]},", "", "the country «3» is missing")]
-    [InlineData("configs/sympathy/europe1939.json", "\"countryId1\": 2, \"countryId2\": 3,", "\"countryId1\": 3, \"countryId2\": 2,", "the pair «(2, 3)» is missing")]
+    [InlineData("configs/sympathy/europe1939.json", "\"countryId1\": 2, \"countryId2\": 3,", "\"countryId1\": 3, \"countryId2\": 2,",
+        "the pair «(2, 3)» is missing")]
     [InlineData("configs/science.json", "\"blockingTechs\": [1]", "\"blockingTechs\": [99]", "blockingTechs: there is no technology «99»")]
-    [InlineData("configs/map/europe/zoom_levels.json", "\"minFieldOfView\": 35", "\"minFieldOfView\": 36", "X2View3D: minFieldOfView is 36, expected 35 where X1View3D ends")]
-    [InlineData("configs/map/europe/localization.json", "\"Brussels\"", "\"Brussels and all of Flanders\"", "Flanders»: reaches into province")]
+    [InlineData("configs/map/europe/zoom_levels.json", "\"minFieldOfView\": 35", "\"minFieldOfView\": 36",
+        "X2View3D: minFieldOfView is 36, expected 35 where X1View3D ends")]
+    [InlineData("configs/map/europe/localization.json", "\"Brussels\"", "\"Brussels and all of Flanders\"",
+        "Flanders»: reaches into province")]
     [InlineData("map/europe/names.json", "37, \"enPosition\": [-", "37, \"enPosition\": [", "«Brussels»: has no town beside it")]
-    [InlineData("configs/gameplay_notifications.json", "\"type\": \"UserReinforcementsArrived\"", "\"type\": \"UserResearchCompleted\"", "the kind «UserReinforcementsArrived» is missing")]
-    [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"", "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
+    [InlineData("configs/gameplay_notifications.json", "\"type\": \"UserReinforcementsArrived\"", "\"type\": \"UserResearchCompleted\"",
+        "the kind «UserReinforcementsArrived» is missing")]
+    [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"",
+        "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
     [InlineData("texts/ru/missions.json", "<ход|хода|ходов>", "<ход|ходов>", "<ход|ходов> needs 3 forms")]
     [InlineData("texts/ru/missions.json", "<as=ins>", "<as=inst>", "there is no form «inst»")]
     [InlineData("grammar/ru.json", "\"Литва\":", "\"Литвa\":", "Литва: the case «gen» is missing")]
     [InlineData("texts/en/countries_unlock.json", "{[PARAM0]}", "{[PARAM]}", "has the places")]
-    [InlineData("audio/sounds/groups/battle.json", "dialog_button_click-1.ogg", "dialog_button_klick-1.ogg", "there is no file «dialog_button_klick-1.ogg»; did you mean «dialog_button_click-1.ogg»?")]
-    [InlineData("graphics/atlas/science.json", "\"unit_tanks\"", "\"unit_tank\"", "there is no picture «unit_tank»; did you mean «unit_tanks»?")]
+    [InlineData("audio/sounds/groups/battle.json", "dialog_button_click-1.ogg", "dialog_button_klick-1.ogg",
+        "there is no file «dialog_button_klick-1.ogg»; did you mean «dialog_button_click-1.ogg»?")]
+    [InlineData("graphics/atlas/science.json", "\"unit_tanks\"", "\"unit_tank\"",
+        "there is no picture «unit_tank»; did you mean «unit_tanks»?")]
     [InlineData("prefab/ui/widget/pause.xml", "@ui/ID_", "@ui/IDD_", "prefab/ui/widget/pause.xml: there is no text «ui/IDD_")]
-    [InlineData("prefab/ui/widget/battle_hud.xml", "fadeBackgroundWhenOpened=\"false\"", "", "battle_hud.xml: fadeBackgroundWhenOpened must be false")]
+    [InlineData("prefab/ui/widget/battle_hud.xml", "fadeBackgroundWhenOpened=\"false\"", "",
+        "battle_hud.xml: fadeBackgroundWhenOpened must be false")]
     public void A_mistake_is_found_and_named(string file, string text, string wrong, string expected)
     {
         using var repair = copy.Corrupt(file, text, wrong);

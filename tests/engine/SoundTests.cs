@@ -69,7 +69,8 @@ public sealed class SoundTests
         var soundDevice = new FakeSoundDevice();
         var mixer = new SoundMixer(Files, soundDevice, new Random(1));
         var bank = mixer.Load(new SoundBank(
-            [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true), new SoundGroup("drum", ["new_turn_start-1.ogg"], volume: 0.5f)]));
+            [new SoundGroup("engine", ["tanks_move-1.ogg"], volume: 0.3f, loop: true),
+                new SoundGroup("drum", ["new_turn_start-1.ogg"], volume: 0.5f)]));
         mixer.Play("engine");
         mixer.Play("drum", Finish);
 
@@ -84,7 +85,8 @@ public sealed class SoundTests
     public void Music_fades_and_reports_loops_without_a_device()
     {
         var songs = new Song[] { new("the_map_table.ogg", "", 1, loop: true), new("lamp_and_paper.ogg", "", 1, loop: true) };
-        var jukebox = new Jukebox(new PlaylistsConfig(songs, new() { ["meta"] = ["the_map_table.ogg", "lamp_and_paper.ogg"] }), Files, new Silence());
+        var jukebox =
+            new Jukebox(new PlaylistsConfig(songs, new() { ["meta"] = ["the_map_table.ogg", "lamp_and_paper.ogg"] }), Files, new Silence());
         var looped = new List<string>();
         jukebox.SongLooped += looped.Add;
 

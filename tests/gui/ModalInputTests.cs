@@ -14,7 +14,8 @@ public sealed class ModalInputTests : IDisposable
         var below = _windows.Open();
         Ask();
 
-        Assert.Equal(["no", "yes", "no", "no", "yes", "yes"], new[] { Key.Tab, Key.Tab, Key.Tab, Key.Left, Key.Right, Key.Up }.Select(Focus));
+        Assert.Equal(["no", "yes", "no", "no", "yes", "yes"],
+            new[] { Key.Tab, Key.Tab, Key.Tab, Key.Left, Key.Right, Key.Up }.Select(Focus));
         _windows.Press(Key.Enter);
 
         Assert.Equal([true], _answers);

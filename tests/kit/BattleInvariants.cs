@@ -70,7 +70,8 @@ public static class BattleInvariants
         }
     }
 
-    private static void CheckTroops(IBattle battle, IPlayer player, int provinceId, Dictionary<int, int> owners, Dictionary<int, string> places)
+    private static void CheckTroops(
+        IBattle battle, IPlayer player, int provinceId, Dictionary<int, int> owners, Dictionary<int, string> places)
     {
         var troops = player.army.GetTroopsAt(provinceId)!;
         if (troops.empty)
@@ -81,7 +82,8 @@ public static class BattleInvariants
         foreach (var branch in TroopsBranches.All)
         {
             var total = troops.GetUnitsTotal(branch);
-            if (total > PlayerArmy.MAX_UNITS_IN_DIVISION || (total > 0 && branch == TroopsBranch.Navy != battle.IsWaterProvince(provinceId)))
+            if (total > PlayerArmy.MAX_UNITS_IN_DIVISION
+                || (total > 0 && branch == TroopsBranch.Navy != battle.IsWaterProvince(provinceId)))
                 Assert.Fail($"{total} units of {branch} in {place}");
             for (var i = 0; i < total; i++)
                 CheckUnit(troops.GetUnitAt(i, branch), place, places);

@@ -33,5 +33,6 @@ public static class CutTexts
         return end.X > limit.X + 1 || end.Y > limit.Y + 1;
     }
 
-    private static Point Needed(TextLabel label) => label.Measure(new Point(label.Wrap ? label.Bounds.Width : int.MaxValue / 2, int.MaxValue / 2));
+    private static Point Needed(TextLabel label) =>
+        label.Measure(new Point(label.Wrap ? label.Bounds.Width : int.MaxValue / 2, int.MaxValue / 2));
 }

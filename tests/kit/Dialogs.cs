@@ -20,14 +20,16 @@ public sealed class Dialogs : IGuiEngine
 
     public IGuiWidget? topMostWidget => null;
 
-    public void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback, params string[] parameters)
+    public void ShowMessageDialog(
+        string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback, params string[] parameters)
     {
         Shown.Add(message);
         Parameters.Add(parameters);
         closedCallback?.Invoke();
     }
 
-    public void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters)
+    public void ShowQuestionDialog(
+        string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters)
     {
         Shown.Add(question);
         Parameters.Add(parameters);

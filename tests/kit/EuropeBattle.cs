@@ -5,7 +5,9 @@ public sealed class EuropeBattle : RulesBattle
 {
     private static readonly ContentFolder Content = new(Folders.Content);
 
-    public EuropeBattle(int userCountryId, int seed, string scenario = "Europe1939", bool withComputerPlayers = false, Action<SmallBattlePlan>? change = null)
+    public EuropeBattle(
+        int userCountryId, int seed, string scenario = "Europe1939", bool withComputerPlayers = false,
+        Action<SmallBattlePlan>? change = null)
         : base(CreatePlan(userCountryId, seed, scenario, withComputerPlayers, change), CreateSources(), ReadMap())
     {
     }
@@ -18,9 +20,14 @@ public sealed class EuropeBattle : RulesBattle
             RunFrames();
     }
 
-    private static SmallBattlePlan CreatePlan(int userCountryId, int seed, string scenario, bool withComputerPlayers, Action<SmallBattlePlan>? change)
+    private static SmallBattlePlan CreatePlan(
+        int userCountryId, int seed, string scenario, bool withComputerPlayers, Action<SmallBattlePlan>? change)
     {
-        var plan = new SmallBattlePlan { Config = new SmallBattleConfig { selectedScenarioId = scenario, userCountryId = userCountryId }, Dice = new(seed) };
+        var plan = new SmallBattlePlan
+        {
+            Config = new SmallBattleConfig { selectedScenarioId = scenario, userCountryId = userCountryId },
+            Dice = new(seed)
+        };
         if (withComputerPlayers)
             plan.Layers |= BattleLayers.Computers;
         change?.Invoke(plan);

@@ -10,7 +10,8 @@ public sealed class GameProcess : IDisposable
     private readonly Process _process;
     private readonly string _logPath;
 
-    public GameProcess(string dataPath, params string[] options) : this(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]))
+    public GameProcess(string dataPath, params string[] options)
+        : this(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--size", "1280x720", .. options]))
     {
     }
 
@@ -35,10 +36,13 @@ public sealed class GameProcess : IDisposable
 
     /// <summary>On a machine without a graphics driver.</summary>
     public static GameProcess StartWithoutOpenGl(string dataPath) =>
-        new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png"]) { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
+        new(dataPath, new ProcessStartInfo(Program,
+            ["--data", dataPath, "--shot", "none.png"])
+        { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
 
     /// <summary>Starts the bench's map viewer.</summary>
-    public static GameProcess StartMapViewer(params string[] options) => new("", new ProcessStartInfo(FindProgram("bench", "MapRoom.Bench"), ["map", .. options]));
+    public static GameProcess StartMapViewer(params string[] options) =>
+        new("", new ProcessStartInfo(FindProgram("bench", "MapRoom.Bench"), ["map", .. options]));
 
     /// <summary>Total CPU time on all cores.</summary>
     public TimeSpan Work => _process.TotalProcessorTime;

@@ -77,7 +77,8 @@ public sealed class TestedGame : IDisposable
         for (var left = seconds; !condition(); left -= Frame)
         {
             if (left <= 0 || Host.ExitCode != null)
-                throw new TimeoutException($"Timed out after {seconds} s waiting until: {what}. On top: {TopWindow ?? "nothing"}. Exit code: {Host.ExitCode?.ToString(CultureInfo.InvariantCulture) ?? "none"}");
+                throw new TimeoutException($"Timed out after {seconds} s waiting until: {what}. On top: {TopWindow ?? "nothing"}. "
+                    + $"Exit code: {Host.ExitCode?.ToString(CultureInfo.InvariantCulture) ?? "none"}");
             PassFrame();
         }
     }

@@ -10,12 +10,14 @@ public sealed class CountriesTreeTests
     {
         var maps = LoadTree(("Europe", A, []), ("Europe", B, [A]), ("Europe", C, [B]), ("Europe", D, [C]));
 
-        Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked, TreeElementState.Locked], States(maps, A, B, C, D));
+        Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked, TreeElementState.Locked],
+            States(maps, A, B, C, D));
         Assert.Equal([C, B], maps.GetAllBlockingCountries("Europe", D));
 
         maps.TryUnlockCountry("Europe", B, callback: null);
 
-        Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked], States(maps, A, B, C, D));
+        Assert.Equal([TreeElementState.Unlocked, TreeElementState.Unlocked, TreeElementState.Unlockable, TreeElementState.Locked],
+            States(maps, A, B, C, D));
         Assert.Equal([C], maps.GetAllBlockingCountries("Europe", D));
     }
 
@@ -65,5 +67,6 @@ public sealed class CountriesTreeTests
         return _rules.Load<IMapsRepository>();
     }
 
-    private static IEnumerable<TreeElementState> States(IMapsRepository maps, params int[] countries) => countries.Select(id => maps.GetCountryState("Europe", id));
+    private static IEnumerable<TreeElementState> States(IMapsRepository maps, params int[] countries) =>
+        countries.Select(id => maps.GetCountryState("Europe", id));
 }

@@ -55,5 +55,6 @@ public sealed class MenuRules
         return service;
     }
 
-    private static ICountry Country(int id) => new Stub<ICountry>().With(nameof(ICountry.id), id).With(nameof(ICountry.localizedName), $"country {id}").Object;
+    private static ICountry Country(int id) =>
+        new Stub<ICountry>().With(nameof(ICountry.id), id).With(nameof(ICountry.localizedName), $"country {id}").Object;
 }

@@ -17,7 +17,8 @@ public sealed class MenuTextsTests
         var faults = new SortedSet<string>();
         UnlockEverything(game);
 
-        foreach (var (click, window) in new[] { ("SettingsButton", "SettingsWidget"), ("CountriesUnlockButton", "CountriesUnlockWidget"), ("play", "ScenarioWidget") })
+        foreach (var (click, window) in new[] { ("SettingsButton", "SettingsWidget"), ("CountriesUnlockButton", "CountriesUnlockWidget"),
+            ("play", "ScenarioWidget") })
         {
             Check(game, faults);
             game.Click("MainMenuWidget/" + click);

@@ -25,7 +25,9 @@ public sealed class MenusTests : IDisposable
         _game.WaitForWindow("BattleHudWidget");
 
         Assert.Equal(5000 - 100 - 80, Profile.influencePointsTotal);
-        Assert.Equal(("Europe1939", France, 2), (_game.Get<IBattleConfig>().selectedScenarioId, _game.Get<IBattleConfig>().userCountryId, _game.Get<IBattleConfig>().startBonusIndex));
+        Assert.Equal(("Europe1939", France, 2),
+            (_game.Get<IBattleConfig>().selectedScenarioId, _game.Get<IBattleConfig>().userCountryId,
+                _game.Get<IBattleConfig>().startBonusIndex));
 
         _game.Get<IGame>().LoadRegime(RegimeIds.Meta);
         _game.WaitForWindow("MainMenuWidget");

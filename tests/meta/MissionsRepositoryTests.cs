@@ -78,11 +78,14 @@ public sealed class MissionsRepositoryTests
     private IMissionsRepository Load(params ScenarioParameters[] scenarios)
     {
         _rules.Assets["configs/scenarios"] = new ScenariosConfig(scenarios);
-        _rules.Assets["configs/tasks"] = new MissionsConfig([.. scenarios.Select(scenario => new ScenarioMissionsParameters(scenario.scenarioId,
-            [new CountryMissionsParameters(France, new MetaPaymentPrice(MetaResource.Gold, 40), [Mission(0, 1), Mission(1, 2), Mission(2), Mission(3, 4), Mission(4, 3)])]))]);
+        _rules.Assets["configs/tasks"] =
+            new MissionsConfig([.. scenarios.Select(scenario => new ScenarioMissionsParameters(scenario.scenarioId,
+            [new CountryMissionsParameters(France, new MetaPaymentPrice(MetaResource.Gold, 40),
+                [Mission(0, 1), Mission(1, 2), Mission(2), Mission(3, 4), Mission(4, 3)])]))]);
         _rules.Profile.SetMapUnlocked("Europe");
         return _rules.Load<IMissionsRepository>();
     }
 
-    private static MissionParameters Mission(int index, params int[] unlocks) => new(index, $"mission {index}", Goal, Goal, 60, 0, "easy", index == 0, unlocks);
+    private static MissionParameters Mission(int index, params int[] unlocks) =>
+        new(index, $"mission {index}", Goal, Goal, 60, 0, "easy", index == 0, unlocks);
 }

@@ -24,7 +24,8 @@ public sealed class StartBonusesTests
         var starter = new Stub<INewMissionStarter>();
         var scenario = "A";
         starter.Do(nameof(INewMissionStarter.selectedScenarioId), () => scenario);
-        var provider = new StartBonusesInfoProvider(_rules.Get<IStartBonusesRepository>(), _rules.Get<ICountriesRepository>(), starter.Object);
+        var provider =
+            new StartBonusesInfoProvider(_rules.Get<IStartBonusesRepository>(), _rules.Get<ICountriesRepository>(), starter.Object);
         var model = new StartBonusesModel(provider, _rules.Get<IPurchaser>(), _rules.Profile);
         _rules.Get<IPurchaser>().TryBuyWithInfluencePoints(60, enqueuePurchase: true);
 
@@ -42,7 +43,8 @@ public sealed class StartBonusesTests
         model.SelectBonus(0, 0);
         model.TryApplySelectedBonus();
         Assert.Equal(60, _rules.Profile.influencePointsTotal);
-        Assert.Equal([nameof(INewMissionStarter.StartMission), nameof(INewMissionStarter.SelectStartBonus), nameof(INewMissionStarter.StartMission)], starter.Calls);
+        Assert.Equal([nameof(INewMissionStarter.StartMission), nameof(INewMissionStarter.SelectStartBonus),
+            nameof(INewMissionStarter.StartMission)], starter.Calls);
     }
 
     private IStartBonusesRepository Load(params StartBonusParameters[] bonuses)
@@ -51,5 +53,6 @@ public sealed class StartBonusesTests
         return _rules.Load<IStartBonusesRepository>();
     }
 
-    private static StartBonusParameters Bonus(int index, int level, int price = 10) => new(index, level, price, StartBonusType.Resources, """{"amount":5}""");
+    private static StartBonusParameters Bonus(int index, int level, int price = 10) =>
+        new(index, level, price, StartBonusType.Resources, """{"amount":5}""");
 }

@@ -32,7 +32,8 @@ public sealed class UserLevelTests : IDisposable
     {
         StartWith(level: 1, experience: 1300);
         _game.Press(Key.Escape);
-        Assert.Equal(["2", "New level", "Reward", "80", "Influence points", "40", "Credits", "10", "Gold", "Collect"], _game.TextsOf(Window));
+        Assert.Equal(["2", "New level", "Reward", "80", "Influence points", "40", "Credits", "10", "Gold", "Collect"],
+            _game.TextsOf(Window));
         AssertPlateShows(level: 1, progress: 1);
 
         Restart();

@@ -10,7 +10,9 @@ public sealed class UserProfileTests
     {
         var profile = Open();
 
-        Assert.Equal((1, 5000, -1, 1, 0), (profile.userLevel, profile.influencePointsTotal, profile.lastPlayedCountryId, profile.GetCountryLevel(7), profile.creditsTotal));
+        Assert.Equal((1, 5000, -1, 1, 0),
+            (profile.userLevel, profile.influencePointsTotal, profile.lastPlayedCountryId, profile.GetCountryLevel(7),
+                profile.creditsTotal));
         Assert.Contains("\"PT\":\"alpha\"", _store.Get(Entry, ""), StringComparison.Ordinal);
         Assert.Contains("STORAGE_CHANGED_DATE", _store.Get(Entry, ""), StringComparison.Ordinal);
     }

@@ -20,7 +20,8 @@ public sealed class Faults
     /// <summary>The faults of one entry; entries can be nested.</summary>
     public Faults At(string entry) => new(_all, $"{_place}{entry}, ");
 
-    public void Add(string fault) => _all.Add(_place.EndsWith(", ", StringComparison.Ordinal) ? $"{_place[..^2]}: {fault}" : _place + fault);
+    public void Add(string fault) =>
+        _all.Add(_place.EndsWith(", ", StringComparison.Ordinal) ? $"{_place[..^2]}: {fault}" : _place + fault);
 
     public void Expect(bool isSo, string fault)
     {

@@ -17,7 +17,8 @@ public static class Json
         RespectRequiredConstructorParameters = true,
         RespectNullableAnnotations = true,
         AllowDuplicateProperties = false,
-        Converters = { new JsonStringEnumConverter(null, allowIntegerValues: false), new RgbaConverter(), new Vector2Converter(), new Vector3Converter() },
+        Converters = { new JsonStringEnumConverter(null, allowIntegerValues: false), new RgbaConverter(), new Vector2Converter(),
+            new Vector3Converter() },
     };
 
     /// <summary>Reads a file that the content has to hold.</summary>

@@ -28,7 +28,8 @@ public sealed class Screen(int width, int height, GraphicsDevice? device)
 
     public void DrawWorlds(GraphicsDevice target)
     {
-        target.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents; // otherwise MonoGame clears the back buffer whenever it is bound again
+        // Otherwise MonoGame clears the back buffer whenever it is bound again.
+        target.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         foreach (var world in _worlds)
             world.Prepare(target);
         target.SetRenderTarget(null);

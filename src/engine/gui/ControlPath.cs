@@ -104,7 +104,8 @@ public static class ControlPath
     {
         for (var part = widget; part != null; part = part.Parent)
             if (!part.Visible || !part.Enabled)
-                throw new InvalidOperationException($"{path}: «{part.Id ?? part.GetType().Name}» is {(part.Visible ? "disabled" : "hidden")}");
+                throw new InvalidOperationException(
+                    $"{path}: «{part.Id ?? part.GetType().Name}» is {(part.Visible ? "disabled" : "hidden")}");
         if (!DisplayGroup.AllowsInput(widget))
             throw new InvalidOperationException($"{path} is locked");
     }

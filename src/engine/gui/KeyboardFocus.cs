@@ -102,7 +102,8 @@ public sealed class KeyboardFocus(Widget root, InputService input)
     private Plate? FindNearest(Plate from, Vector2 direction) => FindCandidates()
         .Select(plate => (Plate: plate, Way: (ControlPath.CentreOf(plate) - ControlPath.CentreOf(from)).ToVector2()))
         .Where(found => Vector2.Dot(found.Way, direction) > 0)
-        .OrderBy(found => Vector2.Dot(found.Way, direction) + SidewaysCost * Math.Abs(found.Way.X * direction.Y - found.Way.Y * direction.X))
+        .OrderBy(found =>
+            Vector2.Dot(found.Way, direction) + SidewaysCost * Math.Abs(found.Way.X * direction.Y - found.Way.Y * direction.X))
         .FirstOrDefault().Plate;
 
     private List<Plate> FindCandidates() =>

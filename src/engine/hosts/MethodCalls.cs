@@ -29,7 +29,8 @@ internal static class MethodCalls
         Instructions[code[0] == TwoBytesPrefix ? BinaryPrimitives.ReadInt16BigEndian(code) : code[0]];
 
     private static MethodBase Resolve(MethodBase caller, int token) =>
-        caller.Module.ResolveMethod(token, caller.DeclaringType!.GenericTypeArguments, caller.IsGenericMethod ? caller.GetGenericArguments() : null)!;
+        caller.Module.ResolveMethod(token, caller.DeclaringType!.GenericTypeArguments,
+            caller.IsGenericMethod ? caller.GetGenericArguments() : null)!;
 
     private static int GetOperandSize(OpCode instruction, ReadOnlySpan<byte> operand) => instruction.OperandType switch
     {

@@ -61,5 +61,6 @@ public static class Precompiler
     /// little.
     /// </summary>
     private static bool IsCollectionOrQuery(MethodBase method) =>
-        method.DeclaringType is { Namespace: "System.Collections.Generic" or "System.Linq" } type && (type.IsGenericType || method.IsGenericMethod);
+        method.DeclaringType is { Namespace: "System.Collections.Generic" or "System.Linq" } type
+            && (type.IsGenericType || method.IsGenericMethod);
 }

@@ -29,7 +29,9 @@ public sealed class WindowHost : Game, IHost
         if (Sdl.VideoDriver == HiddenDriver && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == null)
             throw new InvalidOperationException("There is no display. Please start the game from your desktop.");
         _start = start;
-        var size = Fits(settings) ? new Point(Math.Max(settings.Width, SmallestWidth), Math.Max(settings.Height, SmallestHeight)) : SuitableSize();
+        var size = Fits(settings)
+            ? new Point(Math.Max(settings.Width, SmallestWidth), Math.Max(settings.Height, SmallestHeight))
+            : SuitableSize();
         _graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = size.X,

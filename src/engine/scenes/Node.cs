@@ -34,14 +34,18 @@ public sealed class Node
     public bool IsActiveSelf => _isActiveSelf;
     public bool IsActive => _isActiveSelf && !IsDestroyed && (Parent?.IsActive ?? true);
 
-    public Matrix4x4 LocalMatrix => Matrix4x4.CreateScale(LocalScale) * Angles.ToMatrix(LocalAngles) * Matrix4x4.CreateTranslation(LocalPosition);
+    public Matrix4x4 LocalMatrix =>
+        Matrix4x4.CreateScale(LocalScale) * Angles.ToMatrix(LocalAngles) * Matrix4x4.CreateTranslation(LocalPosition);
 
     public Matrix4x4 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent.WorldMatrix;
 
     public Vector3 Position
     {
         get => Parent == null ? LocalPosition : Vector3.Transform(LocalPosition, Parent.WorldMatrix);
-        set => LocalPosition = Parent != null && Matrix4x4.Invert(Parent.WorldMatrix, out var inverse) ? Vector3.Transform(value, inverse) : value;
+        set =>
+            LocalPosition = Parent != null && Matrix4x4.Invert(Parent.WorldMatrix, out var inverse)
+                ? Vector3.Transform(value, inverse)
+                : value;
     }
 
     /// <summary>The place among the parent's children; beyond the end means last.</summary>

@@ -71,7 +71,9 @@ public sealed partial class Grammar(ContentFolder content)
     private string Choose(string[] forms, string before)
     {
         var words = Tag().Replace(before, "").TrimEnd(' ', ',');
-        var index = LastNumber().Match(words) is { Success: true } number ? PluralOf(number.Value, forms.Length) : (int)GenderOfLastName(words);
+        var index = LastNumber().Match(words) is { Success: true } number
+            ? PluralOf(number.Value, forms.Length)
+            : (int)GenderOfLastName(words);
         return forms[Math.Min(index, forms.Length - 1)];
     }
 

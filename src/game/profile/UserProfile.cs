@@ -76,9 +76,11 @@ public sealed class UserProfile : UserDataStorage, IProfile
     public bool IsCountryUnlocked(int countryId) => GetFlag(ProfileKeys.CountryUnlocked(countryId));
     public void SetCountryUnlocked(int countryId) => SetKey(ProfileKeys.CountryUnlocked(countryId), Yes);
 
-    public bool IsCountryUnlockedInRegion(int countryId, string scenarioId) => GetFlag(ProfileKeys.CountryUnlockedOn(scenarioId, countryId));
+    public bool IsCountryUnlockedInRegion(int countryId, string scenarioId) =>
+        GetFlag(ProfileKeys.CountryUnlockedOn(scenarioId, countryId));
 
-    public void SetCountryUnlockedInRegion(int countryId, string scenarioId) => SetKey(ProfileKeys.CountryUnlockedOn(scenarioId, countryId), Yes);
+    public void SetCountryUnlockedInRegion(int countryId, string scenarioId) =>
+        SetKey(ProfileKeys.CountryUnlockedOn(scenarioId, countryId), Yes);
 
     public bool IsMissionUnlocked(string scenarioId, int countryId, int missionIndex) =>
         GetFlag(ProfileKeys.MissionUnlocked(scenarioId, countryId, missionIndex));

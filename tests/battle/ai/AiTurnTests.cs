@@ -78,10 +78,12 @@ public sealed class AiTurnTests
             Thread.Sleep(25);
             return ++steps == 3;
         });
-        var player = new Stub<IPlayer>().With(nameof(IPlayer.controllerType), PlayerControllerType.Ai).With(nameof(IPlayer.country), new Stub<ICountry>().Object);
+        var player = new Stub<IPlayer>().With(nameof(IPlayer.controllerType), PlayerControllerType.Ai)
+            .With(nameof(IPlayer.country), new Stub<ICountry>().Object);
         var battle = new Stub<IBattle>().With(nameof(IBattle.currentPlayer), player.Object);
         var tasks = new Stub<IAiTasksRepository>().With<IReadOnlyList<IAiTask>>(nameof(IAiTasksRepository.GetPlayerTasks), [slow.Object]);
-        var controller = new AiController(battle.Object, new AiMemory(), tasks.Object, new Stub<IUnitsRelocationOrder>().Object, new Stub<IAiBattleCommandsExecutor>().Object);
+        var controller = new AiController(battle.Object, new AiMemory(), tasks.Object, new Stub<IUnitsRelocationOrder>().Object,
+            new Stub<IAiBattleCommandsExecutor>().Object);
         battle.Raise(nameof(IBattle.OnCurrentPlayerChanged));
 
         controller.Update(0);

@@ -71,7 +71,8 @@ public sealed class ComputerWarTests
         if (war.Battle.GetProvinceOwnerId(warsaw) == Poland)
             return $"war {seed}: Poland holds its capital in turn 10";
         war.PlayUntil(turn: 20);
-        return Enumerable.Range(0, war.Players.playersTotal).Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MaxConquests)
+        return Enumerable.Range(0, war.Players.playersTotal)
+            .Any(player => CountConquests(war.Players.GetPlayerAt(player), war) > MaxConquests)
             ? $"war {seed}: somebody has overrun Europe by turn 20"
             : "";
     }

@@ -14,7 +14,8 @@ public sealed class RelocationTasksTests
     [InlineData("CreateSuperiority", 1, 8)]
     public void Brings_as_many_reserves_to_the_front_as_the_task_wants(string task, int atTheFront, int called)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Give(Place.RedPort, Nation.Green).Put(8, Infantry, Place.RedBorder)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Give(Place.RedPort, Nation.Green)
+            .Put(8, Infantry, Place.RedBorder)
             .Put(atTheFront, Infantry, Place.BlueBorder).Put(12, Infantry, Place.BlueCapital).Begin();
 
         var orders = battle.PlayTurn();
@@ -26,7 +27,8 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0").Give(Place.RedPort, Nation.Green)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0")
+            .Give(Place.RedPort, Nation.Green)
             .Put(3, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x1"], battle.PlayTurn());
@@ -83,7 +85,8 @@ public sealed class RelocationTasksTests
     public void Reserves_come_closer_twice_a_turn()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "RelocateCloserToBoundary")
-            .Give(Place.GreenCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue).Give(Place.Marsh, Nation.Green).Put(12, Infantry, Place.BlueCapital)
+            .Give(Place.GreenCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue).Give(Place.Marsh, Nation.Green)
+            .Put(12, Infantry, Place.BlueCapital)
             .Put(2, Infantry, Place.GreenPort).Begin();
 
         Assert.Equal(["Relocate 9-8 x2"], battle.PlayTurn());

@@ -43,7 +43,8 @@ public sealed class UnitsRelocationOrderTests
         units[0].SetLocked();
         battle.Reds.army.RemoveTroopsFrom(Place.RedCapital, [units[1]]);
 
-        battle.Get<IUnitsRelocationOrder>().EnqueueOrder(Place.RedBorder, [.. units.Select(unit => new RelocatedUnit(unit, Place.RedCapital))]);
+        battle.Get<IUnitsRelocationOrder>()
+            .EnqueueOrder(Place.RedBorder, [.. units.Select(unit => new RelocatedUnit(unit, Place.RedCapital))]);
 
         Assert.Equal(["Relocate 2-3 x2"], Walk(battle));
     }

@@ -59,17 +59,21 @@ public class CreatorTests
     [Fact]
     public void Artillery_alone_only_strikes()
     {
-        using var battle = Begin(new SmallBattlePlan().Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
+        using var battle = Begin(new SmallBattlePlan().Put(3, TroopsUnitType.FieldArtillery, Place.RedBorder)
+            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
         Assert.Equal(BattleCommandType.Blow, Create(battle, Place.RedBorder, Place.BlueBorder)!.type);
     }
 
-    /// <summary>A submarine, which has no guns, lies in the east sea; the ship beside it and who stands at the destination differ.</summary>
+    /// <summary>
+    /// A submarine, which has no guns, lies in the east sea; the ship beside it and who stands at the destination differ.
+    /// </summary>
     [Theory]
     [InlineData(TroopsUnitType.Submarine, Place.BluePort, TroopsUnitType.Infantry, null, 0)]
     [InlineData(TroopsUnitType.Cruiser, Place.BluePort, TroopsUnitType.Infantry, BattleCommandType.Blow, 1)]
     [InlineData(TroopsUnitType.Cruiser, Place.BlueCapital, TroopsUnitType.Infantry, null, 0)] // not on this coast
     [InlineData(TroopsUnitType.Cruiser, Place.MiddleSea, TroopsUnitType.Destroyer, BattleCommandType.Attack, 2)]
-    public void Ships_with_guns_strike_only_the_coast(TroopsUnitType ship, int destination, TroopsUnitType enemy, BattleCommandType? kind, int units)
+    public void Ships_with_guns_strike_only_the_coast(
+        TroopsUnitType ship, int destination, TroopsUnitType enemy, BattleCommandType? kind, int units)
     {
         using var battle = Begin(new SmallBattlePlan()
             .Give(Place.EastSea, Nation.Red).Put(1, TroopsUnitType.Submarine, Place.EastSea).Put(1, ship, Place.EastSea)
@@ -150,7 +154,8 @@ public class CreatorTests
     public void Allies_are_neither_entered_nor_attacked()
     {
         using var battle = Begin(new SmallBattlePlan()
-            .AtPeace().Allied(Nation.Red, Nation.Blue).Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
+            .AtPeace().Allied(Nation.Red, Nation.Blue).Put(1, TroopsUnitType.Infantry, Place.RedBorder)
+                .Put(1, TroopsUnitType.Infantry, Place.BlueBorder));
         Assert.Null(Create(battle, Place.RedBorder, Place.BlueBorder));
         Assert.Equal("battle/ID_CANNOT_ATTACK_ALLY_TROOPS", battle.Dialogs.Shown.Single());
     }
@@ -175,7 +180,8 @@ public class CreatorTests
     public void Shows_where_troops_could_go()
     {
         using var battle = Begin(new SmallBattlePlan()
-            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Fighter, Place.RedBorder)
+            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedBorder)
+            .Put(1, TroopsUnitType.Fighter, Place.RedBorder)
             .Put(1, TroopsUnitType.Fighter, Place.BlueCapital));
         var creator = battle.Get<IBattleCommandsCreator>();
 
@@ -185,7 +191,8 @@ public class CreatorTests
             [Place.BlueBorder],
             creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Land, [(Place.RedBorder, Place.BlueBorder)]).provincesIds);
         Assert.Equal([12, 8], creator.GetDestinationsForTroopsAt(Place.RedBorder, TroopsBranch.Air, []).ranges);
-        Assert.Equal(Place.BlueCapital, creator.GetEnemiesProtectedAreasForTroopsAt(Place.RedBorder, TroopsBranch.Air).Single().centerProvinceId);
+        Assert.Equal(Place.BlueCapital,
+            creator.GetEnemiesProtectedAreasForTroopsAt(Place.RedBorder, TroopsBranch.Air).Single().centerProvinceId);
     }
 
     private static IBattleCommand? Create(
@@ -201,7 +208,8 @@ public class CreatorTests
     {
         var selector = new Stub<ITroopsActionSelectorView>();
         selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _) => _offered = types);
-        selector.Do(nameof(ITroopsActionSelectorView.Show), () => selector.Raise(nameof(ITroopsActionSelectorView.OnActionSelected), _offered[0]));
+        selector.Do(nameof(ITroopsActionSelectorView.Show),
+            () => selector.Raise(nameof(ITroopsActionSelectorView.OnActionSelected), _offered[0]));
         plan.Windows.Add(selector.Object);
         return plan.Begin();
     }

@@ -11,7 +11,8 @@ public class DamageTests
     [InlineData(7, 3, 1, 1, false, new[] { 4, 3, 2, 1 })] // 6.3 - 3.3 + 0.5 lies just below 3.5 in single precision
     public void Depends_on_the_draw(int attack, int defence, int attackSign, int defenceSign, bool bestDefence, int[] damages)
     {
-        var combat = new DistantBlowCombat(new Stub<IBattle>().Object, new ScriptedRandom().Then(0, 1, 2, 3, 4), new Stub<ICombatDamageInfluence>().Object);
+        var combat = new DistantBlowCombat(new Stub<IBattle>().Object, new ScriptedRandom().Then(0, 1, 2, 3, 4),
+            new Stub<ICombatDamageInfluence>().Object);
         combat.SetExecutionState(new BattleCombatExecutionState(words: null!));
         int Draw() => combat.GetDamage(attack, defence, attackSign, defenceSign, -0.3f, bestDefence);
 

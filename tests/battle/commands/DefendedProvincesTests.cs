@@ -5,7 +5,8 @@ namespace MapRoom.Tests.Battle;
 public class DefendedProvincesTests
 {
     private readonly SmallBattlePlan _plan = new SmallBattlePlan()
-        .Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedCapital).Put(9, TroopsUnitType.Infantry, Place.BlueBorder);
+        .Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedCapital)
+        .Put(9, TroopsUnitType.Infantry, Place.BlueBorder);
 
     /// <summary>The second battle goes on from what the first one has saved.</summary>
     [Fact]

@@ -72,7 +72,8 @@ public sealed class DetailedLogTests : IDisposable
     private void PlaySmallTurn(bool isDetailed)
     {
         using var battle = new SmallBattlePlan().AtWar(Nation.Blue, Nation.Green).Give(Place.EastSea, Nation.Blue)
-            .Put(1, Tanks, Place.RedPort).Put(2, Infantry, Place.RedBorder).Put(12, Tanks, Place.GreenCapital).Put(12, Tanks, Place.GreenPort).Begin();
+            .Put(1, Tanks, Place.RedPort).Put(2, Infantry, Place.RedBorder).Put(12, Tanks, Place.GreenCapital)
+            .Put(12, Tanks, Place.GreenPort).Begin();
         battle.Blues.readiness = 1;
         Listen(isDetailed);
         battle.Order(BattleCommandType.Attack, -1, Place.BlueCapital, battle.Recruit(1, Infantry));

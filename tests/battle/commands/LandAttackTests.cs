@@ -70,7 +70,8 @@ public class LandAttackTests
     [Fact]
     public void Two_attacks_on_a_province_are_one_fight()
     {
-        using var battle = CreateHarmlessFight(attackers: 2, defenders: 3, plan => plan.Give(Place.GreenCapital, Nation.Red).Put(2, TroopsUnitType.Infantry, Place.GreenCapital));
+        using var battle = CreateHarmlessFight(attackers: 2, defenders: 3,
+            plan => plan.Give(Place.GreenCapital, Nation.Red).Put(2, TroopsUnitType.Infantry, Place.GreenCapital));
 
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
         battle.Order(BattleCommandType.Attack, Place.GreenCapital, Place.BlueBorder);
@@ -87,7 +88,8 @@ public class LandAttackTests
     public void Supports_alone_win_the_fight_but_not_the_province()
     {
         using var battle = new SmallBattlePlan()
-            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(3, TroopsUnitType.Tanks, Place.RedCapital).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
+            .Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(3, TroopsUnitType.Tanks, Place.RedCapital)
+            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
         battle.UnitsAt(Place.RedBorder)[0].ApplyDamage(34);
 
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
@@ -116,7 +118,8 @@ public class LandAttackTests
     [Fact]
     public void The_healthiest_find_places_when_others_must_die()
     {
-        using var battle = CreateHarmlessFight(attackers: 12, defenders: 3, plan => plan.Put(10, TroopsUnitType.Infantry, Place.BlueCapital));
+        using var battle =
+            CreateHarmlessFight(attackers: 12, defenders: 3, plan => plan.Put(10, TroopsUnitType.Infantry, Place.BlueCapital));
         var defenders = battle.UnitsAt(Place.BlueBorder);
         defenders[0].ApplyDamage(25);
         defenders[1].ApplyDamage(10);
@@ -138,7 +141,8 @@ public class LandAttackTests
 
         var retreat = battle.Apply().Single().combat!.retreats!.Single();
 
-        Assert.Equal((Place.BlueCapital, true, Nation.Red), (retreat.toProvinceId, retreat.toProvinceOccupied, retreat.occupiedProvinceOwnerId));
+        Assert.Equal((Place.BlueCapital, true, Nation.Red),
+            (retreat.toProvinceId, retreat.toProvinceOccupied, retreat.occupiedProvinceOwnerId));
         Assert.Equal(Nation.Blue, battle.OwnerOf(Place.BlueCapital));
         Assert.Equal(2, battle.UnitsAt(Place.BlueCapital).Count);
     }
@@ -159,7 +163,8 @@ public class LandAttackTests
     /// <summary>Units that do no damage, so that only their number counts.</summary>
     private static SmallBattle CreateHarmlessFight(int attackers, int defenders, Action<SmallBattlePlan>? change = null)
     {
-        var plan = new SmallBattlePlan().Put(attackers, TroopsUnitType.Infantry, Place.RedBorder).Put(defenders, TroopsUnitType.Infantry, Place.BlueBorder);
+        var plan = new SmallBattlePlan().Put(attackers, TroopsUnitType.Infantry, Place.RedBorder)
+            .Put(defenders, TroopsUnitType.Infantry, Place.BlueBorder);
         plan.ChangeUnits(unit => unit with { softAttack = 0, hardAttack = 0 });
         change?.Invoke(plan);
         return plan.Begin();

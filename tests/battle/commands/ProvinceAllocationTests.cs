@@ -41,9 +41,11 @@ public sealed class ProvinceAllocationTests
         .With(nameof(IProvince.initialOwnerCountryId), GetOwner(map[id]))
         .With(nameof(IProvince.isCapital), map[id] == 'C')
         .With(nameof(IProvince.isKey), map[id] == 'K')
-        .With(nameof(IProvince.neighbours), Enumerable.Range(0, map.Length).Where(other => Math.Abs(other - id) == 1).Select(CreateLink).ToArray()).Object;
+        .With(nameof(IProvince.neighbours),
+            Enumerable.Range(0, map.Length).Where(other => Math.Abs(other - id) == 1).Select(CreateLink).ToArray()).Object;
 
-    private static IProvinceNeighbour CreateLink(int id) => new Stub<IProvinceNeighbour>().With(nameof(IProvinceNeighbour.provinceId), id).Object;
+    private static IProvinceNeighbour CreateLink(int id) =>
+        new Stub<IProvinceNeighbour>().With(nameof(IProvinceNeighbour.provinceId), id).Object;
 
     private static IPlayer CreateBlues(string map)
     {
@@ -55,7 +57,8 @@ public sealed class ProvinceAllocationTests
     }
 
     private static IPlayersRatingCounter CreateRatings() =>
-        new Stub<IPlayersRatingCounter>().Do(nameof(IPlayersRatingCounter.GetRatingFor), (int countryId) => countryId == Nation.Red ? 4f : 3f).Object;
+        new Stub<IPlayersRatingCounter>()
+            .Do(nameof(IPlayersRatingCounter.GetRatingFor), (int countryId) => countryId == Nation.Red ? 4f : 3f).Object;
 
     private static ICountriesRelationsProvider CreateWar()
     {

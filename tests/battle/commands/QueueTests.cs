@@ -8,7 +8,8 @@ public class QueueTests
     public void Supports_stay_as_long_as_somebody_attacks()
     {
         using var battle = new SmallBattlePlan()
-            .Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedCapital).Put(2, TroopsUnitType.Infantry, Place.RedPort)
+            .Put(2, TroopsUnitType.Infantry, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedCapital)
+            .Put(2, TroopsUnitType.Infantry, Place.RedPort)
             .Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
         var queue = battle.Get<IBattleCommandsQueue>();
         var cancelled = new List<BattleCommandType>();
@@ -66,7 +67,8 @@ public class QueueTests
     {
         using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedPort).Begin();
         var queue = battle.Get<ServiceContainer>().Create<BattleCommandsQueue>();
-        queue.AddCommand(new BattleCommand(BattleCommandType.Relocate, battle.Battle, Place.RedPort, Place.RedCapital, battle.UnitsAt(Place.RedPort)));
+        queue.AddCommand(new BattleCommand(BattleCommandType.Relocate, battle.Battle, Place.RedPort, Place.RedCapital,
+            battle.UnitsAt(Place.RedPort)));
 
         queue.ApplyCommands();
 
@@ -85,7 +87,8 @@ public class QueueTests
         command.ReplaceParticipantsBy([units[1], units[2]]);
 
         Assert.Equal([command], changed);
-        Assert.Equal([TroopsUnitState.Idle, TroopsUnitState.WaitingForMove, TroopsUnitState.WaitingForMove], units.Select(unit => unit.state));
+        Assert.Equal([TroopsUnitState.Idle, TroopsUnitState.WaitingForMove, TroopsUnitState.WaitingForMove],
+            units.Select(unit => unit.state));
         battle.Apply();
         Assert.Equal([units[0]], battle.UnitsAt(Place.RedPort));
     }

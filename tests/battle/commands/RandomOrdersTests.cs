@@ -50,7 +50,8 @@ public class RandomOrdersTests
         for (var seed = 1; orders > 0; seed++)
         {
             using var battle = new EuropeBattle(
-                Leaders[seed % Leaders.Length], seed, withComputerPlayers: withComputerPlayers, change: plan => RandomPlayer.AnswerIn(plan, dice));
+                Leaders[seed % Leaders.Length], seed, withComputerPlayers: withComputerPlayers,
+                change: plan => RandomPlayer.AnswerIn(plan, dice));
             var player = new RandomPlayer(battle, dice);
             while (battle.Battle.turnNumber < 100 && !battle.Battle.userPlayer.isDestroyed && player.OrdersTotal < orders)
             {
@@ -74,7 +75,8 @@ public class RandomOrdersTests
 
     private static SmallBattle BeginFullBattle(ScriptedRandom dice)
     {
-        var plan = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Give(Place.MiddleSea, Nation.Blue).Give(Place.EastSea, Nation.Green)
+        var plan = new SmallBattlePlan().Give(Place.WestSea, Nation.Red).Give(Place.MiddleSea, Nation.Blue)
+            .Give(Place.EastSea, Nation.Green)
             .Give(Place.GreenCapital, Nation.Red); // a support needs a second province at the front
         for (var province = Place.RedPort; province <= Place.GreenPort; province++)
         {

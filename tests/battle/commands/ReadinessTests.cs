@@ -14,7 +14,8 @@ public class ReadinessTests
     [InlineData(3, Place.BlueBorder, 89.2f, 90.5f)]
     public void Follows_battles_and_provinces(int defenders, int province, float blues, float reds)
     {
-        using var battle = new SmallBattlePlan().Put(defenders, TroopsUnitType.Infantry, province).ChangeUnits(unit => unit with { softAttack = 26 }).Begin();
+        using var battle = new SmallBattlePlan().Put(defenders, TroopsUnitType.Infantry, province)
+            .ChangeUnits(unit => unit with { softAttack = 26 }).Begin();
         battle.Order(BattleCommandType.Attack, -1, province, battle.Recruit(4, TroopsUnitType.Tanks));
         battle.Order(BattleCommandType.Support, -1, province, battle.Recruit(6, TroopsUnitType.Tanks));
         battle.Apply();
@@ -25,11 +26,13 @@ public class ReadinessTests
     [Fact]
     public void A_great_attack_that_fails_is_an_important_defeat()
     {
-        var plan = new SmallBattlePlan().Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder);
+        var plan = new SmallBattlePlan().Put(6, TroopsUnitType.Infantry, Place.RedBorder)
+            .Put(12, TroopsUnitType.Infantry, Place.BlueBorder);
         plan.Dice.Then(0, 0, 0, 0);
         using var battle = plan.Begin();
         var defeats = new List<(int, int, float)>();
-        battle.Get<IImportantDefeatReadinessChangeAction>().OnImportantDefeat += (countryId, provinceId, change) => defeats.Add((countryId, provinceId, change));
+        battle.Get<IImportantDefeatReadinessChangeAction>().OnImportantDefeat += (countryId, provinceId, change) =>
+            defeats.Add((countryId, provinceId, change));
 
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
         battle.Apply();

@@ -57,7 +57,8 @@ public class SeaTests
         battle.Apply();
         Assert.Equal((Nation.Red, 3), (battle.OwnerOf(Place.BlueCapital), battle.UnitsAt(Place.BlueCapital).Count));
 
-        List<IPlayerArmyTroopsUnit> beaten = [.. battle.Recruit(1, TroopsUnitType.Tanks), .. battle.Recruit(1, TroopsUnitType.FieldArtillery)];
+        List<IPlayerArmyTroopsUnit> beaten =
+            [.. battle.Recruit(1, TroopsUnitType.Tanks), .. battle.Recruit(1, TroopsUnitType.FieldArtillery)];
         battle.Order(BattleCommandType.Attack, -1, Place.BlueBorder, beaten);
         var combat = battle.Apply().Single().combat!;
         Assert.False(combat.aggressorWin);

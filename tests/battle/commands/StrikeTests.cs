@@ -29,7 +29,8 @@ public class StrikeTests
     public void Ships_shell_the_coast_and_stay_at_sea()
     {
         var plan = new SmallBattlePlan().Give(Place.EastSea, Nation.Red)
-            .Put(1, TroopsUnitType.Battleship, Place.EastSea).Put(1, TroopsUnitType.Cruiser, Place.EastSea).Put(2, TroopsUnitType.Infantry, Place.BluePort);
+            .Put(1, TroopsUnitType.Battleship, Place.EastSea).Put(1, TroopsUnitType.Cruiser, Place.EastSea)
+            .Put(2, TroopsUnitType.Infantry, Place.BluePort);
         plan.Dice.Then(3);
         using var battle = plan.Begin();
 
@@ -74,7 +75,8 @@ public class StrikeTests
     public void Bombers_that_fall_to_the_patrol_drop_nothing()
     {
         var plan = new SmallBattlePlan()
-            .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Put(3, TroopsUnitType.Fighter, Place.BlueCapital);
+            .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
+            .Put(3, TroopsUnitType.Fighter, Place.BlueCapital);
         using var battle = plan.Begin();
         battle.Order(BattleCommandType.Blow, Place.RedBorder, Place.BlueBorder, TroopsBranch.Air);
 

@@ -6,8 +6,10 @@ public class SurrenderTests
 {
     /// <summary>Ratings of Reds and Greens; what each gets of the Blues' three provinces.</summary>
     [Theory]
-    [InlineData(300, 100, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])] // 2.25 and 0.75: the one left goes to the first
-    [InlineData(100, 210, new[] { Place.BluePort }, new[] { Place.BlueBorder, Place.BlueCapital })] // 0.97 counts as 1; the Greens take their border
+    // 2.25 and 0.75: the one left goes to the first.
+    [InlineData(300, 100, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])]
+    // 0.97 counts as 1; the Greens take their border.
+    [InlineData(100, 210, new[] { Place.BluePort }, new[] { Place.BlueBorder, Place.BlueCapital })]
     [InlineData(0, 0, new[] { Place.BlueBorder, Place.BlueCapital, Place.BluePort }, new int[0])]
     public void Enemies_share_the_land_by_their_ratings(int reds, int greens, int[] toReds, int[] toGreens)
     {
@@ -88,12 +90,15 @@ public class SurrenderTests
         Assert.Equal((Nation.Red, 2), (battle.OwnerOf(Place.BlueBorder), battle.UnitsAt(Place.BlueBorder).Count));
     }
 
-    /// <summary>The first attack is a disaster that ends the Reds. Their other troops must not change sides in the middle of an attack.</summary>
+    /// <summary>
+    /// The first attack is a disaster that ends the Reds. Their other troops must not change sides in the middle of an attack.
+    /// </summary>
     [Fact]
     public void Orders_from_land_that_is_lost_are_called_off()
     {
         using var battle = Begin(new SmallBattlePlan()
-            .Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder).Put(2, TroopsUnitType.Infantry, Place.RedPort));
+            .Put(6, TroopsUnitType.Infantry, Place.RedBorder).Put(12, TroopsUnitType.Infantry, Place.BlueBorder)
+                .Put(2, TroopsUnitType.Infantry, Place.RedPort));
         battle.Reds.readiness = 1;
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
         battle.Order(BattleCommandType.Attack, Place.RedPort, Place.BluePort);

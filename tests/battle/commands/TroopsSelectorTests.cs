@@ -57,7 +57,8 @@ public sealed class TroopsSelectorTests : IDisposable
         _game.WaitForWindow("TroopsSelectorWidget");
     }
 
-    private static IPlayerArmyTroopsUnit[] CreateUnits(int count, int busy) => [.. Enumerable.Range(0, count).Select(id => new Stub<IPlayerArmyTroopsUnit>()
+    private static IPlayerArmyTroopsUnit[] CreateUnits(int count, int busy) =>
+        [.. Enumerable.Range(0, count).Select(id => new Stub<IPlayerArmyTroopsUnit>()
         .With(nameof(IPlayerArmyTroopsUnit.id), id)
         .With(nameof(IPlayerArmyTroopsUnit.os), 85)
         .With(nameof(IPlayerArmyTroopsUnit.state), id < busy ? TroopsUnitState.WaitingForMove : TroopsUnitState.Idle)

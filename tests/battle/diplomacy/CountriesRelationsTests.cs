@@ -64,7 +64,8 @@ public sealed class CountriesRelationsTests
 
         fixture.Relations.ExitAlliance(2);
 
-        Assert.Equal((Relation.Neutral, Relation.Enemy, Relation.Enemy), (fixture.Between(2, 3), fixture.Between(2, 4), fixture.Between(3, 4)));
+        Assert.Equal((Relation.Neutral, Relation.Enemy, Relation.Enemy),
+            (fixture.Between(2, 3), fixture.Between(2, 4), fixture.Between(3, 4)));
         Assert.Equal(0, fixture.Relations.alliancesTotal);
         Assert.Equal(-1, fixture.Relations.GetAllianceWith(3).index);
     }
@@ -90,7 +91,8 @@ public sealed class CountriesRelationsTests
 
         fixture.Relations.AddUserPendingEnemy(4);
 
-        Assert.Equal((Relation.WaitingNeutral, Relation.WaitingNeutral, Relation.Enemy), (fixture.Between(2, 4), fixture.Between(4, 2), fixture.Between(3, 4)));
+        Assert.Equal((Relation.WaitingNeutral, Relation.WaitingNeutral, Relation.Enemy),
+            (fixture.Between(2, 4), fixture.Between(4, 2), fixture.Between(3, 4)));
     }
 
     [Theory]

@@ -7,10 +7,12 @@ internal sealed class RelationsFixture
 {
     private const int UserId = 2;
 
-    private readonly Players _players = new([.. Enumerable.Range(UserId, 6).Select(id => new AiPlayer(new Country(id), new AnyProvince(), ""))]);
+    private readonly Players _players =
+        new([.. Enumerable.Range(UserId, 6).Select(id => new AiPlayer(new Country(id), new AnyProvince(), ""))]);
 
     /// <param name="start">Allies are joined by a plus, wars follow a semicolon: "2+3 4 5; 2-4".</param>
-    public RelationsFixture(string start = "2 3 4 5 6 7", params TruceParameters[] truces) : this(new SmallBattleConfig(), Read(start, truces))
+    public RelationsFixture(string start = "2 3 4 5 6 7", params TruceParameters[] truces)
+        : this(new SmallBattleConfig(), Read(start, truces))
     {
     }
 
@@ -54,7 +56,8 @@ internal sealed class RelationsFixture
         Relations.OnCountryLeftAlliance += (country, _) => Events.Add($"left {country}");
         Relations.OnCountryPlansToJoinAlliance += (member, newMember) => Events.Add($"joins {member}+{newMember}");
         Relations.OnCountryJoinedAlliance += (member, newMember) => Events.Add($"joined {member}+{newMember}");
-        Relations.OnTransferEnemies += (_, former, enemy) => Events.Add($"enemy {enemy.allianceParticipants[0]} of {former.allianceParticipants[0]}");
+        Relations.OnTransferEnemies += (_, former, enemy) =>
+            Events.Add($"enemy {enemy.allianceParticipants[0]} of {former.allianceParticipants[0]}");
         Relations.OnCountryDestroyed += country => Events.Add($"destroyed {country}");
         Countdown.OnTruceExpired += (country1, country2) => Events.Add($"expired {country1}-{country2}");
     }
@@ -63,7 +66,8 @@ internal sealed class RelationsFixture
     {
         var parts = start.Split(';');
         var alliances = parts[0].Split(' ').Select(members => members.Split('+').Select(Id).ToArray()).ToList();
-        var wars = parts.Skip(1).Select(war => war.Split('-').Select(Id).Select(id => alliances.FindIndex(alliance => alliance.Contains(id))).ToArray());
+        var wars = parts.Skip(1)
+            .Select(war => war.Split('-').Select(Id).Select(id => alliances.FindIndex(alliance => alliance.Contains(id))).ToArray());
         return new StartCountriesRelationsConfig([.. alliances.Select(members => new AllianceParameters(members))],
             [.. wars.Select(sides => new WarParameters(sides[0], sides[1]))], truces);
     }

@@ -29,7 +29,8 @@ public sealed class HegemonMovesTests
     public void The_second_country_attacks_when_its_side_is_more_than_half_as_strong_again(
         int hegemon, int second, float allyRating, CountriesRelations after)
     {
-        var it = new DiplomacyAiFixture("2 3 4 5 6 7") { RankOf = { [hegemon] = PlayerRankType.Gegemon, [second] = PlayerRankType.SubGegemon } };
+        var it =
+            new DiplomacyAiFixture("2 3 4 5 6 7") { RankOf = { [hegemon] = PlayerRankType.Gegemon, [second] = PlayerRankType.SubGegemon } };
         it.RatingOf[5] = allyRating;
         it.World.Change(second, 5, Ally);
 

@@ -10,7 +10,8 @@ public sealed class StartBonusTests
     [Fact]
     public void Extra_units_fill_the_chosen_provinces_in_their_order_and_then_any_other()
     {
-        using var battle = Begin("""{"type":"Tanks","amount":22}""", [Place.RedBorder, Place.RedPort], plan => plan.Put(7, TroopsUnitType.Infantry, Place.RedBorder));
+        using var battle = Begin("""{"type":"Tanks","amount":22}""", [Place.RedBorder, Place.RedPort],
+            plan => plan.Put(7, TroopsUnitType.Infantry, Place.RedBorder));
 
         Assert.Equal(12, battle.UnitsAt(Place.RedBorder).Count);
         Assert.Equal(12, battle.UnitsAt(Place.RedPort).Count);
@@ -21,7 +22,8 @@ public sealed class StartBonusTests
     public void A_chosen_province_of_somebody_else_is_an_error_in_the_content()
     {
         var failure = Assert.Throws<InvalidOperationException>(() => Begin("""{"type":"Tanks","amount":1}""", [Place.BlueBorder]));
-        Assert.Contains($"User country is not owner of province {Place.BlueBorder}", failure.InnerException!.Message, StringComparison.Ordinal);
+        Assert.Contains($"User country is not owner of province {Place.BlueBorder}", failure.InnerException!.Message,
+            StringComparison.Ordinal);
     }
 
     [Fact]
@@ -40,8 +42,10 @@ public sealed class StartBonusTests
     public void A_level_comes_with_the_technologies_that_it_needs(int level, int[] researched)
     {
         const string LevelUp = """{"unit_types":["Tanks"],"level_up":true}""";
-        using var battle = Begin($$"""{"type":"Tanks","level":{{level}}}""", [], type: StartBonusType.LevelUpUnits, prepare: plan => plan.WithTree(
-            ScienceTreeType.Enginery, Tech(1), Tech(2), Tech(3, TechnologyType.Military, LevelUp) with { blockingTechs = [1, 2], isAllBlocking = false },
+        using var battle =
+            Begin($$"""{"type":"Tanks","level":{{level}}}""", [], type: StartBonusType.LevelUpUnits, prepare: plan => plan.WithTree(
+            ScienceTreeType.Enginery, Tech(1), Tech(2),
+            Tech(3, TechnologyType.Military, LevelUp) with { blockingTechs = [1, 2], isAllBlocking = false },
             Tech(4, TechnologyType.Military, LevelUp) with { blockingTechs = [2, 3] }));
 
         Assert.Equal(level, battle.Get<ITroopsUnitsFactory>().GetUnitInfo(TroopsUnitType.Tanks, Nation.Red)!.GetLevelCurrentValue());
@@ -85,14 +89,16 @@ public sealed class StartBonusTests
         using var plain = new SmallBattlePlan().Begin();
         using var favoured = Begin("""{"amount":3}""", [], type: StartBonusType.DiplomacyPoints);
 
-        Assert.Equal(plain.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints + 3, favoured.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints);
+        Assert.Equal(plain.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints + 3,
+            favoured.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints);
     }
 
     private static SmallBattle Begin(string parameters, int[] provinces, Action<SmallBattlePlan>? prepare = null,
         StartBonusType type = StartBonusType.AdditionalUnits, Store? store = null)
     {
         var plan = new SmallBattlePlan { Config = new SmallBattleConfig { startBonusIndex = 3 } }.SavedIn(store ?? new Store());
-        plan.Assets["configs/start_bonuses"] = new StartBonusesConfig([new ScenarioStartBonusesParameters(Scenario, [new StartBonusParameters(3, 1, 10, type, parameters)])]);
+        plan.Assets["configs/start_bonuses"] =
+            new StartBonusesConfig([new ScenarioStartBonusesParameters(Scenario, [new StartBonusParameters(3, 1, 10, type, parameters)])]);
         plan.Assets["configs/start_bonus_units_location"] = new StartBonusUnitsLocationsConfig(
             [new ScenarioStartBonusUnitsLocations(Scenario, [new StartBonusUnitsLocationParameters(Nation.Red, provinces)])]);
         plan.Layers |= BattleLayers.StartBonus;

@@ -36,7 +36,8 @@ public sealed class EventWindowsTests
             game.Click($"{Window}/options0");
             game.WaitForWindow("NotificationsWidget");
             var price = resources - game.Get<IPlayer>().availableResources;
-            Assert.Contains($"The trains are greeted with music.<br><br>France loses {price} resources.", game.TextOf("NotificationsWidget"),
+            Assert.Contains($"The trains are greeted with music.<br><br>France loses {price} resources.",
+                game.TextOf("NotificationsWidget"),
                 StringComparison.Ordinal);
         }
         using var last = new TestedGame(_store);

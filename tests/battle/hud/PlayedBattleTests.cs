@@ -160,7 +160,8 @@ public sealed class PlayedBattleTests : IDisposable
         var mover = _game.Get<IUserTroopsMover>();
         foreach (var source in battle.userPlayer.army.troopsProvinces)
             foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
-                if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France) && battle.GetProvinceTroops(target) is { empty: false })
+                if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France)
+                    && battle.GetProvinceTroops(target) is { empty: false })
                     return (source, target);
         return null;
     }

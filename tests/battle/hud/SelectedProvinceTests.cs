@@ -19,8 +19,10 @@ public sealed class SelectedProvinceTests
             Desert => [],
             _ => (IReadOnlyList<TroopsBranch>)[TroopsBranch.Air],
         });
-        _mover.Do(nameof(IUserTroopsMover.CanPerformMove), (int source, int destination, TroopsBranch _) => source == Home && destination == Enemy);
-        _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand), (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
+        _mover.Do(nameof(IUserTroopsMover.CanPerformMove),
+            (int source, int destination, TroopsBranch _) => source == Home && destination == Enemy);
+        _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand),
+            (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
         _selection = new SelectedProvince(_mover.Object, new Stub<IProvincesColorScheme>().Object, new Stub<IRangesRenderer>().Object);
         _selection.OnStateChanged += () => _diary.Add($"{_selection.id} {_selection.activeTroopsBranch}");
         _selection.OnSelectionCancelled += province => _diary.Add($"not {province} but {_selection.id}");

@@ -23,6 +23,7 @@ public sealed class UserInputLockTests
             (second, nameof(IUserInputLockEntity.OnUserInputMayBeUnlocked)),
         })
             entity.Raise(change);
-        Assert.Equal([nameof(IUserInputLockView.Show), nameof(IUserInputLockView.BringToFront), nameof(IUserInputLockView.Hide)], window.Calls);
+        Assert.Equal([nameof(IUserInputLockView.Show), nameof(IUserInputLockView.BringToFront), nameof(IUserInputLockView.Hide)],
+            window.Calls);
     }
 }

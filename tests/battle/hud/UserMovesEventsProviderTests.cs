@@ -25,7 +25,8 @@ public sealed class UserMovesEventsProviderTests
         var selector = new Stub<ITroopsSelector>().Do(nameof(ITroopsSelector.Show),
             (BattleCommandType _, IReadOnlyList<IPlayerArmyTroopsUnit>? _, int free, TroopsSelectionResultDelegate _) => places = free);
         var battle = new Stub<IBattle>().With(nameof(IBattle.currentPlayer), new Stub<IPlayer>().Object);
-        new UserMovesEventsProvider(battle.Object, new Stub<ISelectedProvince>().Object, queue.Object, selector.Object).UpdateSelectedMoveTroops();
+        new UserMovesEventsProvider(battle.Object, new Stub<ISelectedProvince>().Object, queue.Object, selector.Object)
+            .UpdateSelectedMoveTroops();
         Assert.Equal(expected, places);
     }
 }

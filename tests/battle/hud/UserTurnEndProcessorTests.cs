@@ -15,17 +15,20 @@ public sealed class UserTurnEndProcessorTests
     public void Asks_only_when_divisions_stand_idle(bool isTaught, bool hasIdleTroops, bool? answer, params string[] expected)
     {
         var diary = new List<string>();
-        var idle = new Stub<IPlayerArmyTroops>().Do(nameof(IPlayerArmyTroops.HasIdleUnitsIn), (TroopsBranch branch) => hasIdleTroops && branch == TroopsBranch.Navy);
+        var idle = new Stub<IPlayerArmyTroops>()
+            .Do(nameof(IPlayerArmyTroops.HasIdleUnitsIn), (TroopsBranch branch) => hasIdleTroops && branch == TroopsBranch.Navy);
         var army = new Stub<IPlayerArmy>()
             .With<IReadOnlyCollection<int>>(nameof(IPlayerArmy.troopsProvinces), [ProvinceWithoutTroops, ProvinceWithIdleTroops])
             .Do(nameof(IPlayerArmy.GetTroopsAt), (int province) => province == ProvinceWithIdleTroops ? idle.Object : null);
-        var user = new Stub<IPlayer>().With(nameof(IPlayer.army), army.Object).Do(nameof(IPlayer.FinishMoves), () => diary.Add("turn ended"));
+        var user = new Stub<IPlayer>().With(nameof(IPlayer.army), army.Object)
+            .Do(nameof(IPlayer.FinishMoves), () => diary.Add("turn ended"));
         var gui = new Stub<IGuiEngine>().Do(nameof(IGuiEngine.ShowQuestionDialog),
             (string _, bool _, QuestionDialogClosedDelegate closed, string[] _) => closed(answer!.Value));
         var processor = new UserTurnEndProcessor(
             new Stub<IPlayersRepository>().With(nameof(IPlayersRepository.userPlayer), user.Object).Object,
             gui.Object,
-            new Stub<IImportantProvincePointer>().Do(nameof(IImportantProvincePointer.PointTo), (int province) => diary.Add($"look at {province}")).Object,
+            new Stub<IImportantProvincePointer>()
+                .Do(nameof(IImportantProvincePointer.PointTo), (int province) => diary.Add($"look at {province}")).Object,
             new Stub<IStartTutorial>().With(nameof(IStartTutorial.completed), isTaught).Object);
         processor.OnTryEndTurn += hasUnusedDivisions => diary.Add($"tried {hasUnusedDivisions}");
         processor.FinishUserTurn();

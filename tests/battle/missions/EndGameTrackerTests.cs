@@ -36,8 +36,10 @@ public sealed class EndGameTrackerTests
         using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
         var tracker = battle.Get<IEndGameTracker>();
         var far = new TaskParameters(1, TaskType.CaptureProvinces, NeverLost, "all is lost", []);
-        var near = new TaskParameters(2, TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", "the border is held", []);
-        tracker.SetGoals(Goals.Create(battle, TaskType.CaptureProvinces, NeverLost), Goals.Create(battle, Goals.Group(TaskType.OrTaskGroup, far, near)));
+        var near =
+            new TaskParameters(2, TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", "the border is held", []);
+        tracker.SetGoals(Goals.Create(battle, TaskType.CaptureProvinces, NeverLost),
+            Goals.Create(battle, Goals.Group(TaskType.OrTaskGroup, far, near)));
         Assert.Null(tracker.defeatReason);
 
         battle.EndTurn();

@@ -66,7 +66,8 @@ public sealed class EndOfBattleTests
     {
         using var game = Begin();
         game.WaitForBattle();
-        var deadline = new TaskParameters(0, TaskType.HoldOut, $$"""{"countryId":{{France}},"turns":1}""", "missions/ID_TASK_TIME_LIMIT", []);
+        var deadline =
+            new TaskParameters(0, TaskType.HoldOut, $$"""{"countryId":{{France}},"turns":1}""", "missions/ID_TASK_TIME_LIMIT", []);
         var never = deadline with { parameters = $$"""{"countryId":{{France}},"turns":99}""" };
         game.Get<IEndGameTracker>().SetGoals(CreateTask(game, never), CreateTask(game, deadline));
         Assert.Equal("Turn 1", game.TextOf("BattleHudInfoPanelItem/date/turn"), ignoreCase: true);

@@ -12,7 +12,8 @@ internal sealed class Goals : IInstaller
     {
         container.BindInstance<IInterpreter>(new TermsWithPlaces());
         container.Bind<IProvincesLocalizator, ProvinceNumbers>();
-        container.BindInstance(new Stub<IUnitsLocalizator>().Do(nameof(IUnitsLocalizator.GetNameOfUnitsType), (TroopsUnitType type) => type.ToString()).Object);
+        container.BindInstance(new Stub<IUnitsLocalizator>()
+            .Do(nameof(IUnitsLocalizator.GetNameOfUnitsType), (TroopsUnitType type) => type.ToString()).Object);
         container.Bind<ITaskParser, TaskParser>();
         container.Bind<ITasksFactory, TasksFactory>();
         container.Bind<ITasksUpdateNotifier, TasksUpdateNotifier>(eager: true);

@@ -80,7 +80,8 @@ public sealed class HomeFrontMissionsTests
             return;
         user.availableResources -= offer.hirePrice;
         offers.LockReinforcement(SovietUnion, offer.id);
-        game.Get<IReinforcementsQueue>().Enqueue(offer.type, SovietUnion, offer.unitsType, offer.unitsTotal, user.GetAllProvinces("key")[0]);
+        game.Get<IReinforcementsQueue>()
+            .Enqueue(offer.type, SovietUnion, offer.unitsType, offer.unitsTotal, user.GetAllProvinces("key")[0]);
     }
 
     private static void StartCheapestResearch(TestedGame game)

@@ -22,7 +22,8 @@ public sealed class HomeFrontTaskTests
         battle.Research(ScienceTreeType.Economy, 1);
         var restored = Restored(goal, Goals.Create(battle, TaskType.Research, parameters));
 
-        Assert.Equal((missing, missing == 0, isStillFeasible), (restored.counter, restored.IsConditionPerformed(), restored.CheckForFeasibility()));
+        Assert.Equal((missing, missing == 0, isStillFeasible),
+            (restored.counter, restored.IsConditionPerformed(), restored.CheckForFeasibility()));
     }
 
     [Theory]

@@ -71,7 +71,8 @@ public sealed class TaskTests
     {
         using var battle = Begin();
         var goals = Goals.Group(TaskType.AndTaskGroup,
-            Goals.Leaf(TaskType.HoldOut, """{"countryId":2,"turns":3}""", 1), Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", 2));
+            Goals.Leaf(TaskType.HoldOut, """{"countryId":2,"turns":3}""", 1),
+            Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[3],"shouldBeOwned":true}""", 2));
         var group = Goals.Create(battle, goals);
         group.IsConditionPerformed();
         var state = new MemoryStream();
@@ -99,7 +100,8 @@ public sealed class TaskTests
     {
         using var battle = Begin();
         var circle = new TaskParameters(1, TaskType.AndTaskGroup, "", "circle", [1]);
-        Assert.Throws<InvalidDataException>(() => Goals.Create(battle, new FullTaskParameters(new(0, TaskType.AndTaskGroup, "", "root", [1]), [circle])));
+        Assert.Throws<InvalidDataException>(() =>
+            Goals.Create(battle, new FullTaskParameters(new(0, TaskType.AndTaskGroup, "", "root", [1]), [circle])));
     }
 
     private static SmallBattle Begin() => new SmallBattlePlan { Installers = { new Goals() } }.Begin();

@@ -102,7 +102,8 @@ public sealed class MapSoundsTests : IDisposable
         _game.LetOthersMove();
         if (isSkipped)
             _game.Click("SkipMoviesClipPanelView");
-        _game.WaitUntil(() => !_game.PutAwayWindow() && _game.SoundDevice.TakeHeard().Contains("new_turn_start"), "the drum sounds", seconds: 300);
+        _game.WaitUntil(() => !_game.PutAwayWindow() && _game.SoundDevice.TakeHeard().Contains("new_turn_start"), "the drum sounds",
+            seconds: 300);
 
         _game.Pass(0.7f);
         Assert.Equal(!isSkipped, _game.TopWindow == "UserInputLockWidget");

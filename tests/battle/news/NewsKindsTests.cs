@@ -67,7 +67,8 @@ public sealed class NewsKindsTests
         [ImmediatelyTechnologyAbility] = (
             it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
             "Our scientists have mastered “Field training” without a day of research."),
-        [GameplayNotificationType.ReadinessBonusAbility] = (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
+        [GameplayNotificationType.ReadinessBonusAbility] =
+            (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
     };
 
     /// <summary>What the user did himself, or what is none of his business.</summary>

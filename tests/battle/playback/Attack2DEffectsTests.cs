@@ -11,7 +11,8 @@ public sealed class Attack2DEffectsTests
         var effects = new Attack2DEffects(
             new Stub<IProvincesRepository>().With(nameof(IProvincesRepository.GetProvinceBy), new Stub<IProvince>().Object).Object, frames);
         var creator = new Stub<IBattleWorldCreator>().Do(nameof(IBattleWorldCreator.GetBattleCommonAsset),
-            (string _, BattleAssetLoadedDelegate<Attack2DEffectsSettings> loaded) => loaded(new Attack2DEffectsSettings("swords", "burst")));
+            (string _, BattleAssetLoadedDelegate<Attack2DEffectsSettings> loaded) =>
+                loaded(new Attack2DEffectsSettings("swords", "burst")));
         effects.LoadData(creator.Object).MoveNext();
         var ended = 0;
         for (var i = 0; i < 11; i++)

@@ -22,7 +22,8 @@ public sealed class CinemaCameraTests
             _diary.Add($"to {target.X} in {duration:0.##} after {delay}");
             return _move.Object;
         });
-        _move.Do(nameof(IMapViewCameraMoveController.InvokeWhenDestinationPositionAchieved), (MapCameraMoveToFinishedDelegate arrived) => _arrived = arrived);
+        _move.Do(nameof(IMapViewCameraMoveController.InvokeWhenDestinationPositionAchieved),
+            (MapCameraMoveToFinishedDelegate arrived) => _arrived = arrived);
         _camera = new CinemaCamera(provinces.Object, _map.Object);
     }
 

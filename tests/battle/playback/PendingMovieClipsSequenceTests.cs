@@ -14,7 +14,8 @@ public sealed class PendingMovieClipsSequenceTests
 
     public PendingMovieClipsSequenceTests()
     {
-        _camera.Do(nameof(ICinemaCamera.AdjustZoomLevel), (CinemaCameraZoomLevelAdjusted done) => done(MapViewCameraZoomLevel.X3View2DLandscape));
+        _camera.Do(nameof(ICinemaCamera.AdjustZoomLevel),
+            (CinemaCameraZoomLevelAdjusted done) => done(MapViewCameraZoomLevel.X3View2DLandscape));
         _camera.Do(nameof(ICinemaCamera.CenterCameraAt), (IReadOnlyList<int>? _, CinemaCameraCenteredDelegate done) => done());
         _panel.Do(nameof(ISkipMoviesClipPanel.Show), () => _isPanelVisible = true);
         _panel.Do(nameof(ISkipMoviesClipPanel.Hide), () => _isPanelVisible = false);

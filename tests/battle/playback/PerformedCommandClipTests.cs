@@ -112,12 +112,15 @@ public sealed class PerformedCommandClipTests
         container.BindInstance(_world.Object);
         container.BindInstance(new Stub<IArrowsRenderer>().Do(nameof(IArrowsRenderer.RemoveArrow),
             (int source, int destination) => _diary.Add($"no arrow {source}-{destination}")).Object);
-        container.BindInstance(new Stub<IMapProvinceElementsRenderer>().Do(nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
+        container.BindInstance(new Stub<IMapProvinceElementsRenderer>()
+            .Do(nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
             (int province, IBattle _) => new Stub<IMapProvinceElementsUpdateOperation>().Do(
                 nameof(IMapProvinceElementsUpdateOperation.Perform), () => _diary.Add($"new owner of {province}")).Object).Object);
         container.BindInstance(new Stub<IAttack2DEffects>()
-            .Do(nameof(IAttack2DEffects.PlayCombatAnimationAt), (int province, Attack2DEffectFinishedDelegate done) => Show($"fight at {province}", done))
-            .Do(nameof(IAttack2DEffects.PlayDeathAnimationAt), (int province, Attack2DEffectFinishedDelegate done) => Show($"death at {province}", done)).Object);
+            .Do(nameof(IAttack2DEffects.PlayCombatAnimationAt),
+                (int province, Attack2DEffectFinishedDelegate done) => Show($"fight at {province}", done))
+            .Do(nameof(IAttack2DEffects.PlayDeathAnimationAt),
+                (int province, Attack2DEffectFinishedDelegate done) => Show($"death at {province}", done)).Object);
         container.BindInstance(new Stub<ISoundsPlayer>().Object);
         container.BindInstance(new Stub<ITroopsUnits3DModelsBuffer>().Object);
         container.Bind<IProvinceTroopsInfoProvider, TroopsOfOwners>();

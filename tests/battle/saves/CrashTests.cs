@@ -7,7 +7,8 @@ public sealed class CrashTests
     private const int LongestLife = 1500; // milliseconds, for some twenty turns
 
     /// <summary>MAPROOM_CRASHES asks for more of them.</summary>
-    private static readonly int Crashes = int.Parse(Environment.GetEnvironmentVariable("MAPROOM_CRASHES") ?? "4", CultureInfo.InvariantCulture);
+    private static readonly int Crashes =
+        int.Parse(Environment.GetEnvironmentVariable("MAPROOM_CRASHES") ?? "4", CultureInfo.InvariantCulture);
 
     private readonly string _folder = Folders.NewTemporary();
 

@@ -156,7 +156,8 @@ public sealed class SavedBattleTests
     public void Nobody_judges_a_battle_while_it_is_being_restored()
     {
         var goal = new Stub<ITask>();
-        var config = new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
+        var config =
+            new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
         using (var battle = Begin(config))
         {
             battle.EndTurn();
@@ -171,7 +172,8 @@ public sealed class SavedBattleTests
         Assert.Contains(nameof(ITask.IsConditionPerformed), goal.Calls);
     }
 
-    private SmallBattle Begin(SmallBattleConfig? config = null, bool mayFail = false) => new SmallBattlePlan { Config = config ?? new(), MayFail = mayFail }
+    private SmallBattle Begin(SmallBattleConfig? config = null, bool mayFail = false) =>
+        new SmallBattlePlan { Config = config ?? new(), MayFail = mayFail }
         .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)
         .Put(2, TroopsUnitType.Tanks, Place.BlueBorder).Put(1, TroopsUnitType.Cruiser, Place.EastSea)
         .SavedIn(_store).Begin();

@@ -25,7 +25,8 @@ public sealed class WholeBattleTests
         using var game = Load(new TestedGame(_store));
 
         var chunks = game.Get<IReadOnlyList<IBattleProgressChunk>>().ToDictionary(chunk => chunk.progressChunkId);
-        Assert.Empty(saved.Where(chunk => !chunks[chunk.Id].GetInternalProgressChunkState().SequenceEqual(chunk.State)).Select(chunk => chunk.Id));
+        Assert.Empty(saved.Where(chunk => !chunks[chunk.Id].GetInternalProgressChunkState().SequenceEqual(chunk.State))
+            .Select(chunk => chunk.Id));
         Assert.Equal(1, game.Get<IBattleCommandsQueue>().commandsTotal);
     }
 

@@ -12,7 +12,8 @@ public sealed class CameraFixture
         Levels = levels with { initialZoomLevel = startLevel };
         Eye = new Camera(Screen);
         Routine = new MapViewCameraZoomRoutine(Levels, Frames, Frames.Stage);
-        Camera = new MapViewCamera(Eye, new Stub<IMapTerrain>().With(nameof(IMapTerrain.world2DSize), new Vector2(81.92f, 51.2f)).Object, Routine, Frames, Frames.Stage);
+        Camera = new MapViewCamera(Eye, new Stub<IMapTerrain>().With(nameof(IMapTerrain.world2DSize), new Vector2(81.92f, 51.2f)).Object,
+            Routine, Frames, Frames.Stage);
         Frames.StartRoutine(Routine.LoadData());
         Frames.StartRoutine(Camera.LoadData());
     }

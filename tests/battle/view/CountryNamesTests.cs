@@ -30,7 +30,8 @@ public sealed class CountryNamesTests
         {
             var player = players.GetPlayerAt(i);
             var name = new CountryName(player.country.id);
-            name.SetRegions(CountryTerritory.FindRegions([.. player.GetAllProvinces("land").Select(province => CountryTerritory.ToPolygon(segments.GetFor(province)))]));
+            name.SetRegions(CountryTerritory.FindRegions([.. player.GetAllProvinces("land")
+                .Select(province => CountryTerritory.ToPolygon(segments.GetFor(province)))]));
             while (!name.isCompleted)
                 name.Improve(search, "COUNTRY", terrainScale: 2);
             foreach (var label in name.regions.Select(region => region.label).OfType<CountryLabel>())

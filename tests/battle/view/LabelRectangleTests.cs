@@ -36,7 +36,8 @@ public sealed class LabelRectangleTests
         var tall = Square(10, 8).Select(point => point with { X = point.X * 0.3f }).ToArray();
         Assert.True(_search.Find(tall, [], 0) is var level && level.size.X >= level.size.Y);
 
-        var slanted = Square(10, 8).Select(point => Vector2.Transform(point with { Y = point.Y * 0.2f }, Matrix3x2.CreateRotation(MathF.PI / 4))).ToArray();
+        var slanted = Square(10, 8)
+            .Select(point => Vector2.Transform(point with { Y = point.Y * 0.2f }, Matrix3x2.CreateRotation(MathF.PI / 4))).ToArray();
         Assert.True(_search.Find(slanted, [], -45).area > 3 * _search.Find(slanted, [], 0).area);
     }
 

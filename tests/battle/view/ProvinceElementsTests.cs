@@ -43,17 +43,21 @@ public sealed class ProvinceElementsTests
         var fortifications = new FortificationRenderer();
         var segments = new Stub<IProvincesSegmentsConfig>().Do(nameof(IProvincesSegmentsConfig.GetFor), (int province) => Around(province));
         fortifications.FillFortificationSegments(battle.Get<IProvincesPropertiesConfig>(), segments.Object);
-        Assert.Equal([(Place.RedCapital, Place.RedBorder), (Place.RedBorder, Place.BlueBorder), (Place.BlueBorder, Place.BlueCapital)], fortifications.visibleBoundaries.Order());
+        Assert.Equal([(Place.RedCapital, Place.RedBorder), (Place.RedBorder, Place.BlueBorder), (Place.BlueBorder, Place.BlueCapital)],
+            fortifications.visibleBoundaries.Order());
 
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
         new Map2DProvinceFortificationsRenderer(fortifications).SyncProvinceElementsWithBattle(Place.BlueBorder, battle.Battle);
-        Assert.Equal([(Place.RedCapital, Place.RedBorder), (Place.BlueBorder, Place.BlueCapital)], fortifications.visibleBoundaries.Order());
+        Assert.Equal([(Place.RedCapital, Place.RedBorder), (Place.BlueBorder, Place.BlueCapital)],
+            fortifications.visibleBoundaries.Order());
     }
 
     /// <summary>The provinces of the upper row lie side by side.</summary>
-    private static IReadOnlyList<ProvinceSegment> Around(int province) => [new(default, default, province - 1), new(default, default, province + 1)];
+    private static IReadOnlyList<ProvinceSegment> Around(int province) =>
+        [new(default, default, province - 1), new(default, default, province + 1)];
 
     private static MapFront CreateFront() => new(SmallMap.Create().rects, SmallMap.Create().provinces);
 
-    private static (FrontSide, FrontSide) Sides(MapFront front, int one, int other) => (front.GetSide(one, other), front.GetSide(other, one));
+    private static (FrontSide, FrontSide) Sides(MapFront front, int one, int other) =>
+        (front.GetSide(one, other), front.GetSide(other, one));
 }

@@ -12,7 +12,8 @@ public sealed class RelationsOnMapTests
         var clips = new List<IMovieClip>();
         var elements = new Stub<IMapProvinceElementsRenderer>().Do(
             nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
-            (int provinceId, IBattle _) => new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
+            (int provinceId, IBattle _) =>
+                new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
         var renderer = new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object]);
         renderer.OnMovieClipCreated += clips.Add;
         battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);

@@ -7,7 +7,8 @@ namespace MapRoom.Tests.Battle;
 public sealed class TroopsFixture
 {
     private static readonly Lazy<TroopsUnitModels> Figures = new(() =>
-        (TroopsUnitModels)new TroopsUnitModelsAssets(new ContentFolder(Folders.Content)).Read(TroopsUnitModelsAssets.Address, typeof(TroopsUnitModels))!);
+        (TroopsUnitModels)new TroopsUnitModelsAssets(new ContentFolder(Folders.Content))
+            .Read(TroopsUnitModelsAssets.Address, typeof(TroopsUnitModels))!);
 
     public TroopsFixture()
     {
@@ -38,7 +39,8 @@ public sealed class TroopsFixture
     public void Fill(params (int Province, TroopsUnitType Type)[] troops) => View.FillProvincesInfo(troops.ToDictionary(
         entry => entry.Province, entry => Place(entry.Province, Describe(entry.Type))), showUnitsCurrentStateAnimation: false);
 
-    public static IProvinceTroopsInfo Describe(TroopsUnitType type, int units = 3, int level = 1, TroopsUnitState state = TroopsUnitState.Idle) =>
+    public static IProvinceTroopsInfo Describe(
+        TroopsUnitType type, int units = 3, int level = 1, TroopsUnitState state = TroopsUnitState.Idle) =>
         new Stub<IProvinceTroopsInfo>()
             .With(nameof(IProvinceTroopsInfo.troopsType), TroopsSetType.Axis).With(nameof(IProvinceTroopsInfo.unitType), type)
             .With(nameof(IProvinceTroopsInfo.level), level).With(nameof(IProvinceTroopsInfo.unitsAbsoluteAmount), units)

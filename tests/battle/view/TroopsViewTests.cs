@@ -7,7 +7,9 @@ public sealed class TroopsViewTests
 {
     private readonly TroopsFixture _map = new();
 
-    public TroopsViewTests() => _map.Fill((Place.RedPort, TroopsUnitType.Tanks), (Place.RedCapital, TroopsUnitType.Infantry), (Place.BluePort, TroopsUnitType.Cruiser));
+    public TroopsViewTests() =>
+        _map.Fill((Place.RedPort, TroopsUnitType.Tanks), (Place.RedCapital, TroopsUnitType.Infantry),
+            (Place.BluePort, TroopsUnitType.Cruiser));
 
     [Fact]
     public void New_numbers_leave_the_figure_and_its_motion_alone()

@@ -17,7 +17,8 @@ public sealed class ZoomTests
 
     [Theory]
     [MemberData(nameof(Flights))]
-    public void Every_level_is_reached_from_every_other_through_neighbours(MapViewCameraZoomLevel from, MapViewCameraZoomLevel to, float frame)
+    public void Every_level_is_reached_from_every_other_through_neighbours(
+        MapViewCameraZoomLevel from, MapViewCameraZoomLevel to, float frame)
     {
         var view = new CameraFixture(from);
         var passed = new List<MapViewCameraZoomLevel> { from };
@@ -60,7 +61,10 @@ public sealed class ZoomTests
     public void A_level_that_cannot_be_reached_still_calls_back()
     {
         var view = new CameraFixture();
-        MapZoomLevelSettings[] withGap = [.. view.Levels.levels.Select(level => level.zoomLevel == MapViewCameraZoomLevel.X4View2DPolitical ? level with { minFieldOfView = 90 } : level)];
+        MapZoomLevelSettings[] withGap =
+            [.. view.Levels.levels.Select(level => level.zoomLevel == MapViewCameraZoomLevel.X4View2DPolitical
+                ? level with { minFieldOfView = 90 }
+                : level)];
         var routine = new MapViewCameraZoomRoutine(view.Levels with { levels = withGap }, view.Frames, view.Frames.Stage);
         var isOver = false;
 

@@ -8,7 +8,8 @@ public sealed class ArmyTests
     public void Units_stand_by_branch_and_type_and_leave_when_they_die()
     {
         using var battle = new SmallBattlePlan()
-            .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Tanks, Place.RedBorder).Put(2, TroopsUnitType.Infantry, Place.RedBorder)
+            .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Tanks, Place.RedBorder)
+            .Put(2, TroopsUnitType.Infantry, Place.RedBorder)
             .Begin();
         var troops = battle.Battle.GetProvinceTroops(Place.RedBorder)!;
         Assert.Equal([TroopsUnitType.Infantry, TroopsUnitType.Infantry, TroopsUnitType.Tanks, TroopsUnitType.Bomber],
@@ -50,7 +51,8 @@ public sealed class ArmyTests
     [Fact]
     public void A_unit_moves_as_often_as_it_can_then_rests()
     {
-        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Tanks, Place.RedBorder).Put(1, TroopsUnitType.Tanks, Place.BlueBorder).Begin();
+        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Tanks, Place.RedBorder)
+            .Put(1, TroopsUnitType.Tanks, Place.BlueBorder).Begin();
         var ours = battle.UnitsAt(Place.RedBorder)[0];
         var theirs = battle.UnitsAt(Place.BlueBorder)[0];
 

@@ -20,7 +20,8 @@ public sealed class BattleOrderTests
         var load = game.Get<SceneLoader>().Load(recorded.Address);
         game.WaitUntil(() => load.Scene != null, "the battle's scene stands");
 
-        AssertInOrder(recorded.Loaders, nameof(MapScenarioConfig), nameof(ProvincesRepository), nameof(AiPlayersRepository), "BonusesRepository`3",
+        AssertInOrder(recorded.Loaders, nameof(MapScenarioConfig), nameof(ProvincesRepository), nameof(AiPlayersRepository),
+            "BonusesRepository`3",
             nameof(TroopsUnitsFactory), nameof(PlayersRepository), "Battle", nameof(CountriesReadinessChanger), nameof(MissionsInitializer),
             nameof(BattleProgress), nameof(SeaRoutesPassesUpdateHandler), nameof(BattleMapColorizer));
         string[] beforeAbilities =
@@ -41,7 +42,8 @@ public sealed class BattleOrderTests
             nameof(DiplomacyAi.UpdateRatingsForDiplomacyAction),
             nameof(UserDiplomacyPointsProvider), nameof(DiplomacyBlocksProvider), nameof(TruceExpirationTurnStartAction),
             nameof(DiplomacyEventsController), nameof(PlayerDynamicRatingGrowthSystem), nameof(GegemonGrowthForecastingSystem),
-            nameof(AIToGegemonActions), nameof(AITruceOfferToUserAction), nameof(AIAllyOfferToUserAction), nameof(AINeutralOfferToUserAction),
+            nameof(AIToGegemonActions), nameof(AITruceOfferToUserAction), nameof(AIAllyOfferToUserAction),
+            nameof(AINeutralOfferToUserAction),
             nameof(AIResourcesRequestAction), nameof(AIDivisionRequestAction), nameof(WarBetweenAIPlayersController),
             nameof(LendedDivisionsController),
             nameof(SpecialTasksActivateBattleTurnStartAction), nameof(LowUserWarReadinessNotification),

@@ -54,7 +54,8 @@ public sealed class BonusTests
     [Fact]
     public void Units_bonuses_work_for_one_country_at_once_and_levels_stop_at_the_table()
     {
-        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
+        using var battle = new SmallBattlePlan().Put(1, TroopsUnitType.Infantry, Place.RedBorder)
+            .Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
         var ours = battle.UnitsAt(Place.RedBorder)[0];
         var theirs = battle.UnitsAt(Place.BlueBorder)[0];
         var bonuses = battle.Get<IUnitsBonusesRepository>().GetRegistatorForCountry(Nation.Red)!;
@@ -81,7 +82,8 @@ public sealed class BonusTests
             _ => BonusMathType.Exact,
         };
         foreach (var value in values.Split('/'))
-            provider.RegisterBonus(EconomyBonusType.ResourcesIncome, new TestBonus(source, mathType, float.Parse(value, CultureInfo.InvariantCulture)));
+            provider.RegisterBonus(EconomyBonusType.ResourcesIncome,
+                new TestBonus(source, mathType, float.Parse(value, CultureInfo.InvariantCulture)));
     }
 
     private sealed record TestBonus(string bonusSource, BonusMathType mathType, float Value) : IBonus

@@ -14,7 +14,8 @@ public sealed class IncomeTests
     public void The_user_is_paid_within_his_limits(int income, int before, int limit, int maxIncome, int after)
     {
         var plan = new SmallBattlePlan().Change(Place.RedPort, province => province with { income = 0 })
-            .Change(Place.RedCapital, province => province with { income = income }).Change(Place.RedBorder, province => province with { income = 0 });
+            .Change(Place.RedCapital, province => province with { income = income })
+            .Change(Place.RedBorder, province => province with { income = 0 });
         plan.Config = new SmallBattleConfig { maxUserResources = limit, maxUserTurnIncome = maxIncome };
         using var battle = plan.Begin();
         battle.Reds.availableResources = before;

@@ -16,7 +16,8 @@ public sealed class WiringTests
         string[] unbound =
         [
             .. FindUnbound<IBattleProgressChunk>(services), .. FindUnbound<IBattleProgressSaveEvent>(services),
-            .. FindUnbound<IBattleTurnStartAction>(services), .. FindUnbound<IUpdatable>(services), .. FindUnbound<ILateUpdatable>(services),
+            .. FindUnbound<IBattleTurnStartAction>(services), .. FindUnbound<IUpdatable>(services),
+            .. FindUnbound<ILateUpdatable>(services),
         ];
 
         Assert.True(unbound.Length == 0, $"Bind these once, with BindInterfaces: {string.Join("; ", unbound)}");

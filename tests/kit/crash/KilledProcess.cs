@@ -9,7 +9,8 @@ public sealed class KilledProcess : IDisposable
 
     /// <param name="program">The assembly whose entry point plays a <see cref="KilledGame"/>.</param>
     public KilledProcess(string program, string folder) => _process = Process.Start(new ProcessStartInfo(DotNet,
-        ["exec", program, nameof(KilledGame), folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        ["exec", program, nameof(KilledGame), folder])
+    { RedirectStandardOutput = true, RedirectStandardError = true })!;
 
     private static string DotNet => Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
 

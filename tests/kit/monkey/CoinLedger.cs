@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Coins come and go only for a reason: a battle's exact price, a victory's exact reward, or another change of the profile.</summary>
+/// <summary>
+/// Coins come and go only for a reason: a battle's exact price, a victory's exact reward, or another change of the profile.
+/// </summary>
 public sealed class CoinLedger
 {
     private const int MinInfluence = 1000;
@@ -57,14 +59,17 @@ public sealed class CoinLedger
         if (_storage.GetProgress() != null || _game.Get<IReadOnlyList<IStartBonusesRepository>>() is not [var bonuses])
             return;
         var scenario = _storage.startedBattleScenarioId;
-        var mission = _game.Get<IMissionsRepository>().GetMissionInfo(scenario, _storage.startedBattleUserCountryId, _storage.startedBattleTask);
+        var mission = _game.Get<IMissionsRepository>()
+            .GetMissionInfo(scenario, _storage.startedBattleUserCountryId, _storage.startedBattleTask);
         var bonus = Enumerable.Range(0, bonuses.GetMaxAvailableBonusesGroupIndex(scenario, _profile.userLevel) + 1)
             .SelectMany(page => bonuses.GetStartBonusesAt(scenario, page)).FirstOrDefault(found => found.index == _storage.startBonusIndex);
         _price = mission.price + (bonus?.price ?? 0);
     }
 
-    private (int Influence, int Credits, int Gold) ReadCoins() => (_profile.influencePointsTotal, _profile.creditsTotal, _profile.goldTotal);
+    private (int Influence, int Credits, int Gold) ReadCoins() =>
+        (_profile.influencePointsTotal, _profile.creditsTotal, _profile.goldTotal);
 
     private string ReadBelongings() => string.Join(';', JsonSerializer
-        .Deserialize<Dictionary<string, string>>(_game.Store.Get("collection_profile", "{}"))!.Where(pair => !NoPurchases.Contains(pair.Key)));
+        .Deserialize<Dictionary<string, string>>(_game.Store.Get("collection_profile", "{}"))!.Where(pair =>
+            !NoPurchases.Contains(pair.Key)));
 }

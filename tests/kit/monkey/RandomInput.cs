@@ -113,12 +113,15 @@ public sealed class RandomInput(ScriptedRandom dice)
             return ChoosePixel();
         var battle = _game.Get<IBattle>();
         var selected = _game.Get<ISelectedProvince>().id;
-        var provinces = selected < 0 ? battle.userPlayer.army.troopsProvinces : battle.GetProvinceNeighbours(selected).Select(link => link.provinceId);
+        var provinces = selected < 0
+            ? battle.userPlayer.army.troopsProvinces
+            : battle.GetProvinceNeighbours(selected).Select(link => link.provinceId);
         var pixels = provinces.Select(id => _game.Get<Camera>().ToScreen(battle.GetProvinceBy(id).center)).Where(IsOnScreen).ToArray();
         return pixels.Length > 0 ? Choose(pixels) : ChoosePixel();
     }
 
-    private bool IsOnScreen(Vector2 pixel) => pixel is { X: >= 0, Y: >= 0 } && pixel.X < _game.Screen.Width && pixel.Y < _game.Screen.Height;
+    private bool IsOnScreen(Vector2 pixel) =>
+        pixel is { X: >= 0, Y: >= 0 } && pixel.X < _game.Screen.Width && pixel.Y < _game.Screen.Height;
 
     private Vector2 ChoosePixel() => new(dice.Between(0, _game.Screen.Width), dice.Between(0, _game.Screen.Height));
 

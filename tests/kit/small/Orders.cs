@@ -28,7 +28,8 @@ public static class Orders
     {
         var player = battle.Battle.currentPlayer;
         var factory = battle.Get<ITroopsUnitsFactory>();
-        return [.. Enumerable.Range(0, count).Select(_ => factory.CreateUnit(type, player.country.id, player == battle.Battle.userPlayer)!)];
+        return [.. Enumerable.Range(0, count)
+            .Select(_ => factory.CreateUnit(type, player.country.id, player == battle.Battle.userPlayer)!)];
     }
 
     /// <summary>Carries out all pending orders and returns what became of each set.</summary>

@@ -7,7 +7,8 @@ public sealed class ScriptedWindows : IGuiWidgetLoader
 
     public void Add<T>(T window) where T : class => _windows.Add(typeof(T), window);
 
-    public void LoadWidget<T>(string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback, Action? failedCallback = null) where T : class
+    public void LoadWidget<T>(
+        string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback, Action? failedCallback = null) where T : class
     {
         if (_windows.TryGetValue(typeof(T), out var window))
             loadedCallback?.Invoke((T)window);

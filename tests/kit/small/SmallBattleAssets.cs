@@ -87,7 +87,8 @@ public static class SmallBattleAssets
         return new(type, type.ToString(), "", default, "", isBattle ? 8 : -1, isBattle ? 4 : -1, additionalParameters: "20");
     }
 
-    private static UnitTypeSettings Unit(TroopsUnitType type, int movePoints, int softAttack, int hardAttack, int groundDefence, int airAttack,
+    private static UnitTypeSettings Unit(
+        TroopsUnitType type, int movePoints, int softAttack, int hardAttack, int groundDefence, int airAttack,
         int airDefence, int tacticAttack, int navyAttack, int navyDefence, int range, float strengthFactor, int experience) =>
         new(type, type.ToString(), "", movePoints, softAttack, hardAttack, groundDefence, airAttack, airDefence, tacticAttack, navyAttack,
             navyDefence, range, strengthFactor, experience);

@@ -12,7 +12,8 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class SmallBattlePlan
 {
-    private readonly Dictionary<int, ProvincePropertiesSettings> _provinces = Enumerable.Range(Place.RedPort, Place.EastSea).ToDictionary(id => id, Describe);
+    private readonly Dictionary<int, ProvincePropertiesSettings> _provinces = Enumerable.Range(Place.RedPort, Place.EastSea)
+        .ToDictionary(id => id, Describe);
     private readonly List<int[]> _alliances = [[Nation.Red], [Nation.Blue], [Nation.Green]];
     private readonly List<(int, int)> _wars = [(Nation.Red, Nation.Blue)];
 
@@ -53,7 +54,8 @@ public sealed class SmallBattlePlan
         _ => province with { battleshipsTotal = count },
     });
 
-    public SmallBattlePlan Give(int provinceId, int countryId) => Change(provinceId, province => province with { initialCountryId = countryId });
+    public SmallBattlePlan Give(int provinceId, int countryId) =>
+        Change(provinceId, province => province with { initialCountryId = countryId });
 
     public SmallBattlePlan Change(int provinceId, Func<ProvincePropertiesSettings, ProvincePropertiesSettings> change)
     {

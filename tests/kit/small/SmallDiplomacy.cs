@@ -16,7 +16,8 @@ public static class SmallDiplomacy
         [.. Nations.Select(id => new PairDiplomacyPointsParameters(Scenario, id, new(StartPoints, MaxPoints, PointsPerTurn)))]);
 
     public static DiplomacyActionsConfig Prices => new(
-        [new(Scenario, [.. Enum.GetValues<DiplomacyAction>().Select(action => new DiplomacyActionPriceParameters(action, PriceOf(action)))])]);
+        [new(Scenario, [.. Enum.GetValues<DiplomacyAction>()
+            .Select(action => new DiplomacyActionPriceParameters(action, PriceOf(action)))])]);
 
     /// <summary>Every chance lies between 0 and 1 while the countries weigh alike, so a roll of 0 accepts and one of 1 refuses.</summary>
     public static DiplomacyModifiersConfig Modifiers => new(

@@ -15,13 +15,15 @@ public static class SmallScience
         return plan;
     }
 
-    public static ICountryScience ScienceOf(this RulesBattle battle, int countryId) => battle.Get<IScienceRepository>().GetScienceFor(countryId);
+    public static ICountryScience ScienceOf(this RulesBattle battle, int countryId) =>
+        battle.Get<IScienceRepository>().GetScienceFor(countryId);
 
     public static IScienceTechnologyInfo Technology(this SmallBattle battle, ScienceTreeType tree, int index) =>
         battle.ScienceOf(Nation.Red).GetScienceTree(tree).GetTechnologyWith(index);
 
     public static IEnumerable<int> Researched(this SmallBattle battle, ScienceTreeType tree) =>
-        battle.ScienceOf(Nation.Red).GetScienceTree(tree).allTechs.Where(tech => tech.state == TreeElementState.Unlocked).Select(tech => tech.index);
+        battle.ScienceOf(Nation.Red).GetScienceTree(tree).allTechs.Where(tech => tech.state == TreeElementState.Unlocked)
+            .Select(tech => tech.index);
 
     /// <summary>The Reds start a research, and turns pass until it is done.</summary>
     public static void Research(this SmallBattle battle, ScienceTreeType tree, int index)

@@ -20,7 +20,8 @@ public sealed class UsersComputer
         {
             if (availableTasks.FirstOrDefault(task => task.GetType().Name == config.taskType) is not { } task)
                 continue;
-            task.AddConfig(battle.userPlayer.behaviorPreset, config.taskParameters); // tasks ask for the preset by the player's own name of it
+            // Tasks ask for the preset by the player's own name of it.
+            task.AddConfig(battle.userPlayer.behaviorPreset, config.taskParameters);
             _tasks.Add(task);
         }
     }

@@ -19,7 +19,8 @@ public sealed class HandDrawing(MapDrawing drawing)
 
     /// <summary>The last point is the first one again.</summary>
     public Vector2[][] Lakes { get; } =
-        [.. drawing.Decor.lakes.Select(lake => Trace([.. MapDrawing.ToPoints(lake.ring), new Vector2(lake.ring[0], lake.ring[1])], drawing))];
+        [.. drawing.Decor.lakes.Select(lake =>
+            Trace([.. MapDrawing.ToPoints(lake.ring), new Vector2(lake.ring[0], lake.ring[1])], drawing))];
 
     /// <summary>Rounds the corners and lets the line waver. The waver depends on the place alone, so lines that meet still meet.</summary>
     private static Vector2[] Trace(Vector2[] line, MapDrawing drawing)

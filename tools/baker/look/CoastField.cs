@@ -55,7 +55,8 @@ public sealed class CoastField
         foreach (var (start, end) in _coast)
             for (var row = Math.Max(0, Texel(MathF.Min(start.Y, end.Y))); row < _height && Middle(row) < MathF.Max(start.Y, end.Y); row++)
                 if (start.Y <= Middle(row) != end.Y <= Middle(row))
-                    crossings[row].Add((MathF.Round(start.X + (end.X - start.X) * (Middle(row) - start.Y) / (end.Y - start.Y), 2), end.Y > start.Y));
+                    crossings[row].Add((MathF.Round(start.X + (end.X - start.X) * (Middle(row) - start.Y) / (end.Y - start.Y), 2),
+                        end.Y > start.Y));
         return [.. crossings.SelectMany(FillRow)];
     }
 

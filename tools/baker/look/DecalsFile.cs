@@ -19,7 +19,8 @@ public sealed class DecalsFile(string map) : IBakedFile
         return JsonLines.Write(new DecalsLayoutParameters(Templates, [.. sets]));
     }
 
-    private static (int Column, int Row) CellOf(Vector2 place) => ((int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(-place.Y / CellSize));
+    private static (int Column, int Row) CellOf(Vector2 place) =>
+        ((int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(-place.Y / CellSize));
 
     private static DecalsSet Group(string name, IEnumerable<SceneryThing> things, MapPlan plan) => new(
     [

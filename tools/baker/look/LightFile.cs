@@ -28,7 +28,8 @@ public sealed class LightFile(string map) : IBakedFile
     }
 
     /// <summary>The drawn heights are soft; mountains need edges, the more the higher they are.</summary>
-    private static float RidgeAt(int x, int y) => Ridge(x / 26f, y / 26f) + 0.5f * Ridge(x / 12f + 40, y / 12f) + 0.25f * Ridge(x / 6f, y / 6f + 90);
+    private static float RidgeAt(int x, int y) =>
+        Ridge(x / 26f, y / 26f) + 0.5f * Ridge(x / 12f + 40, y / 12f) + 0.25f * Ridge(x / 6f, y / 6f + 90);
 
     private static float Ridge(float x, float y) => 1 - MathF.Abs(2 * Noise.At(x, y) - 1);
 

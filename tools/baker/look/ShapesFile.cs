@@ -46,7 +46,8 @@ public sealed class ShapesFile(string map) : IBakedFile
         var drawn = new PathsD(province.rings.Concat(province.holes).Select(ring => ToPath(MapDrawing.Ring(ring, lines.Borders))));
         var rings = Clipper.Union(drawn, FillRule.EvenOdd); // turns holes the other way round, as the next steps want it
         var wider = Clipper.SimplifyPaths(Clipper.InflatePaths(rings, SkirtWidth, JoinType.Miter, EndType.Polygon), SkirtExactness);
-        return (Triangulate(Clipper.Union(Clipper.SimplifyPaths(rings, FillExactness), FillRule.NonZero)), Triangulate(Clipper.Union(wider, FillRule.NonZero)));
+        return (Triangulate(Clipper.Union(Clipper.SimplifyPaths(rings, FillExactness), FillRule.NonZero)),
+            Triangulate(Clipper.Union(wider, FillRule.NonZero)));
     }
 
     private static PathD ToPath(List<Vector2> ring) => [.. ring.Select(point => new PointD(point.X, point.Y))];

@@ -46,7 +46,8 @@ public sealed class BorderSimplifier
         var pieces = Arcs.SelectMany((arc, i) => arc.Zip(arc.Skip(1), (a, b) => (Arc: i, A: a, B: b)))
             .OrderBy(piece => MathF.Min(piece.A.X, piece.B.X)).ToArray();
         for (var i = 0; i < pieces.Length; i++)
-            for (var j = i + 1; j < pieces.Length && MathF.Min(pieces[j].A.X, pieces[j].B.X) <= MathF.Max(pieces[i].A.X, pieces[i].B.X); j++)
+            for (var j = i + 1; j < pieces.Length
+                && MathF.Min(pieces[j].A.X, pieces[j].B.X) <= MathF.Max(pieces[i].A.X, pieces[i].B.X); j++)
                 if (Cross(pieces[i].A, pieces[i].B, pieces[j].A, pieces[j].B))
                     faults.UnionWith([pieces[i].Arc, pieces[j].Arc]);
         return faults;

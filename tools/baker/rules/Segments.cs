@@ -6,7 +6,8 @@ public static class Segments
     public static ProvinceSegment[][] Cut(MapDrawing drawing, MapSpace space)
     {
         var arcs = BorderSimplifier.Simplify(drawing);
-        return Array.ConvertAll(drawing.Provinces, province => province.rings[0].SelectMany(arc => Cut(arc, arcs, drawing, space)).ToArray());
+        return Array.ConvertAll(drawing.Provinces,
+            province => province.rings[0].SelectMany(arc => Cut(arc, arcs, drawing, space)).ToArray());
     }
 
     private static IEnumerable<ProvinceSegment> Cut(int arc, System.Numerics.Vector2[][] arcs, MapDrawing drawing, MapSpace space)

@@ -35,7 +35,8 @@ public static class Houses
                 var (sine, cosine) = MathF.SinCos(2 * MathF.PI * i / Directions);
                 var place = home + way * new Vector2(cosine, sine);
                 if (ground.Has(place, province, RoomForBorders) && !plan.Names.AreHiddenBy(things[house] with { place = place })
-                    && !things.Where((other, j) => j != house && !other.IsNature && Vector2.Distance(other.place, place) < RoomBetween).Any())
+                    && !things.Where((other, j) => j != house && !other.IsNature && Vector2.Distance(other.place, place) < RoomBetween)
+                        .Any())
                     return place;
             }
         return home;

@@ -19,7 +19,8 @@ public sealed class Woods(SceneryThing[] things, FreeGround ground)
         {
             var (sine, cosine) = MathF.SinCos(trees.turn + i * GoldenAngle);
             var place = trees.place + float.Lerp(Nearest, Farthest, (float)i / Companions) * new Vector2(cosine, sine);
-            if (ground.Has(place, province, RoomForBorders) && !Array.Exists(_buildings, building => Vector2.Distance(building, place) < RoomForBuildings))
+            if (ground.Has(place, province, RoomForBorders)
+                && !Array.Exists(_buildings, building => Vector2.Distance(building, place) < RoomForBuildings))
                 yield return new SceneryThing(trees.model, place, (trees.turn + 97 * i) % 360, trees.size * (1 - 0.08f * i));
         }
     }

@@ -17,7 +17,8 @@ public sealed class AtlasSheet(Texture2D texture, int size, int gap = 1)
     {
         if (width > size)
             return null;
-        var shelf = _shelves.Find(shelf => shelf.End + width <= size && height <= shelf.Height && shelf.Height <= 2 * height) ?? AddShelf(height);
+        var shelf = _shelves.Find(shelf => shelf.End + width <= size && height <= shelf.Height && shelf.Height <= 2 * height)
+            ?? AddShelf(height);
         if (shelf == null)
             return null;
         var place = new Rectangle(shelf.End, shelf.Top, width, height);

@@ -26,7 +26,8 @@ public sealed class PictureAtlas : IDisposable
 
     public IEnumerable<string> Names => _places.Keys;
 
-    public Rectangle this[string name] => _places.TryGetValue(name, out var place) ? place : throw Assets.Unknown.Name("map sprite", name, _places.Keys);
+    public Rectangle this[string name] =>
+        _places.TryGetValue(name, out var place) ? place : throw Assets.Unknown.Name("map sprite", name, _places.Keys);
 
     public void Add(string name, PixelPicture picture)
     {

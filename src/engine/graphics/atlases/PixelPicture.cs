@@ -25,7 +25,9 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
         for (var i = 0; i < pixels.Length; i++)
         {
             var first = 2 * (i / (Width / 2) * Width + i % (Width / 2));
-            pixels[i] = new Color((Pixels[first].ToVector4() + Pixels[first + 1].ToVector4() + Pixels[first + Width].ToVector4() + Pixels[first + Width + 1].ToVector4()) / 4);
+            pixels[i] =
+                new Color((Pixels[first].ToVector4() + Pixels[first + 1].ToVector4() + Pixels[first + Width].ToVector4()
+                    + Pixels[first + Width + 1].ToVector4()) / 4);
         }
         return new PixelPicture(Width / 2, Height / 2, pixels);
     }

@@ -66,7 +66,9 @@ internal static class EffectPacker
         foreach (var attribute in stage.Attributes)
         {
             writer.Write(attribute);
-            writer.Write((byte)(attribute == "TexCoord" ? VertexElementUsage.TextureCoordinate : Enum.Parse<VertexElementUsage>(attribute)));
+            writer.Write((byte)(attribute == "TexCoord"
+                ? VertexElementUsage.TextureCoordinate
+                : Enum.Parse<VertexElementUsage>(attribute)));
             writer.Write([0, 0, 0]);
         }
     }

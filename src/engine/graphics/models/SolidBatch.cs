@@ -46,7 +46,8 @@ public sealed class SolidBatch(GraphicsDevice device) : IDisposable
         if (_buffer == null || _buffer.VertexCount < _count)
         {
             _buffer?.Dispose();
-            _buffer = new DynamicVertexBuffer(device, VertexPositionColorTexture.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
+            _buffer =
+                new DynamicVertexBuffer(device, VertexPositionColorTexture.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
         }
         _buffer.SetData(_vertices, 0, _count, SetDataOptions.Discard);
     }

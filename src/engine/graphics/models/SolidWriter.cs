@@ -17,7 +17,8 @@ public static class SolidWriter
     private const float Underside = -0.9f;
 
     /// <summary>Writes the triangles that can be seen from above; returns the vertex count and the bounding box.</summary>
-    public static (int Count, BoundingBox Bounds) Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place, Span<VertexPositionColorTexture> target)
+    public static (int Count, BoundingBox Bounds) Write(SolidModel model, ReadOnlySpan<Matrix4x4> pose, in SolidPlace place,
+        Span<VertexPositionColorTexture> target)
     {
         var world = place.Matrix;
         var ground = new Vector2(place.Ground, 0);

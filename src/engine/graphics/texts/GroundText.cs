@@ -9,7 +9,8 @@ namespace MapRoom.Engine.Graphics;
 /// Labels that lie on the ground, in one mesh. Glyphs are rasterised at about their screen size; baked into the map's texture they
 /// would be six pixels high.
 /// </summary>
-public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid grid, Func<Vector2, float> heightAt) : IFontStashRenderer2, IDisposable
+public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid grid, Func<Vector2, float> heightAt)
+    : IFontStashRenderer2, IDisposable
 {
     private CellMeshBuilder<VertexPositionColorTexture> _builder = new(grid);
     private CellMesh<VertexPositionColorTexture>? _mesh;
@@ -30,7 +31,8 @@ public sealed class GroundText(GraphicsDevice device, Letters letters, CellGrid 
         _south = new Vector2(_east.Y, -_east.X);
         var blur = Math.Max(2, word.Pixels / 8); // blurred glyphs are offset by the blur radius
         if (word.Glow.A > 0)
-            font.DrawText(this, word.Text, new Vector2(-blur), word.Glow, characterSpacing: gap, effect: FontSystemEffect.Blurry, effectAmount: blur);
+            font.DrawText(this, word.Text, new Vector2(-blur), word.Glow, characterSpacing: gap, effect: FontSystemEffect.Blurry,
+                effectAmount: blur);
         font.DrawText(this, word.Text, Vector2.Zero, word.Ink, characterSpacing: gap);
     }
 

@@ -44,7 +44,8 @@ public sealed class BackFitter : Widget
         var picture = _shown.Bounds.Size.ToVector2();
         context.Flush();
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, null, Clipped);
-        _batch.Draw(_shown, ToGlobal(place / 2), null, Color.White * context.Opacity, 0, picture / 2, ToCover(place, picture), SpriteEffects.None, 0);
+        _batch.Draw(_shown, ToGlobal(place / 2), null, Color.White * context.Opacity, 0, picture / 2, ToCover(place, picture),
+            SpriteEffects.None, 0);
         _batch.End();
     }
 }

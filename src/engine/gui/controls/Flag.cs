@@ -16,5 +16,6 @@ public sealed class Flag : Picture
     public bool Corner { get; set; }
 
     /// <summary>Accepts a country's name, or a flag sprite's name with its form prefix.</summary>
-    protected override string FileName => $"{(Corner ? "corner" : Size <= OrdinaryWidth ? "ordinary" : "big")}-{Name[(Name.IndexOf('-') + 1)..]}";
+    protected override string FileName =>
+        $"{(Corner ? "corner" : Size <= OrdinaryWidth ? "ordinary" : "big")}-{Name[(Name.IndexOf('-') + 1)..]}";
 }

@@ -24,7 +24,8 @@ public class Plate : Button
 
     protected override bool UseOverBackground => base.UseOverBackground && DisplayGroup.AllowsInput(this);
 
-    public override IBrush GetCurrentBackground() => (Selected ? Skin.Current.SelectedLook(Background) : null) ?? base.GetCurrentBackground();
+    public override IBrush GetCurrentBackground() =>
+        (Selected ? Skin.Current.SelectedLook(Background) : null) ?? base.GetCurrentBackground();
 
     public override void OnTouchDown()
     {

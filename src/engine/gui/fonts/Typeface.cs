@@ -64,7 +64,9 @@ internal sealed class Typeface : IFontLoader, IFontSource
     {
         GetGlyphMetrics(previousGlyphId, fontSize, out var rounded, out _, out _, out _, out _);
         GetGlyphMetrics(previousGlyphId, fontSize * Fine, out var width, out _, out _, out _, out _);
-        var kerning = previousGlyphId == _space || glyphId == _space ? 0 : _file.GetGlyphKernAdvance(previousGlyphId, glyphId, fontSize * Fine * _libraryPerStyleSize);
+        var kerning = previousGlyphId == _space || glyphId == _space
+            ? 0
+            : _file.GetGlyphKernAdvance(previousGlyphId, glyphId, fontSize * Fine * _libraryPerStyleSize);
         return (int)MathF.Round((width + kerning) / Fine + _roles[fontSize].Tracking * _scale) - rounded;
     }
 

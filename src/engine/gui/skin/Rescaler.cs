@@ -46,7 +46,8 @@ internal sealed class Rescaler(Skin old, Skin next)
     {
         if (!Brushes.TryGetValue(type, out var properties))
             Brushes[type] = properties = [.. type.GetProperties().Where(static property =>
-                typeof(IBrush).IsAssignableFrom(property.PropertyType) && property.SetMethod is { IsPublic: true } && property.Name != nameof(Image.Renderable))];
+                typeof(IBrush).IsAssignableFrom(property.PropertyType) && property.SetMethod is { IsPublic: true }
+                    && property.Name != nameof(Image.Renderable))];
         return properties;
     }
 }

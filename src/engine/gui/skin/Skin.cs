@@ -31,7 +31,8 @@ public sealed class Skin : IDisposable
             _frameNames[frame] = name;
         var style = XElement.Load(content.Get(File, ".xml"));
         Fonts = FontRoles.Load(style.Element("Fonts")!, content, lengths.Scale);
-        _capitals = [.. style.Element("Fonts")!.Elements().Where(static font => (bool?)font.Attribute("Capitals") ?? false).Select(static font => (string)font.Attribute("Id")!)];
+        _capitals = [.. style.Element("Fonts")!.Elements().Where(static font => (bool?)font.Attribute("Capitals") ?? false)
+            .Select(static font => (string)font.Attribute("Id")!)];
         Inks = new Inks(style.Element("Grounds")!, Frame);
         style.Element("Grounds")!.Remove();
         FindSelectedLooks(Atlas.Frames.Regions);

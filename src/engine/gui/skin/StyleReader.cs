@@ -8,7 +8,8 @@ namespace MapRoom.Engine.Gui;
 /// <summary>Reads the style sheet strictly: a misspelt style would otherwise just look wrong.</summary>
 internal sealed class StyleReader(Skin skin)
 {
-    private static readonly string[] LengthNames = ["Width", "Height", "MinWidth", "MinHeight", "MaxWidth", "MaxHeight", "Margin", "Padding", "BorderThickness"];
+    private static readonly string[] LengthNames =
+        ["Width", "Height", "MinWidth", "MinHeight", "MaxWidth", "MaxHeight", "Margin", "Padding", "BorderThickness"];
 
     public Stylesheet Read(XElement style)
     {

@@ -89,14 +89,16 @@ public sealed class SpriteAtlas : IDisposable
 
     private TextureRegion Frame(TextureRegion picture, Thickness corners) => corners.Left + corners.Top == 0
         ? picture
-        : new NinePatchRegion(picture.Texture, picture.Bounds, new Thickness(Round(corners.Left), Round(corners.Top), Round(corners.Right), Round(corners.Bottom)));
+        : new NinePatchRegion(picture.Texture, picture.Bounds,
+            new Thickness(Round(corners.Left), Round(corners.Top), Round(corners.Right), Round(corners.Bottom)));
 
     private TextureRegion Region(Rectangle place) => new(_sheets[^1].Texture, place);
 
     private TextureRegion Place(Bitmap bitmap)
     {
         var place = _sheets[^1].FindPlace(bitmap.Width, bitmap.Height) ?? AddSheet().FindPlace(bitmap.Width, bitmap.Height)
-            ?? throw new InvalidOperationException($"A picture of {bitmap.Width}x{bitmap.Height} pixels is too large for the interface's textures.");
+            ?? throw new InvalidOperationException(
+                $"A picture of {bitmap.Width}x{bitmap.Height} pixels is too large for the interface's textures.");
         var region = Region(place);
         if (Device != null)
             region.Texture.SetData(0, place, bitmap.ToColors(), 0, bitmap.Width * bitmap.Height);

@@ -43,5 +43,6 @@ internal sealed class SpriteFiles
     private string Small(string name) => _small.TryGetValue(name, out var small) ? small : throw Unknown.Name("picture", name, _small.Keys);
 
     private static Dictionary<string, string> Collect(ContentFolder content, string[] folders, string extension) =>
-        folders.SelectMany(folder => content.List(folder, extension)).ToDictionary(address => Path.GetFileName(address), address => content.Get(address, extension));
+        folders.SelectMany(folder => content.List(folder, extension))
+            .ToDictionary(address => Path.GetFileName(address), address => content.Get(address, extension));
 }

@@ -48,7 +48,8 @@ internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, s
         var type = Controls.Find(element.Name.LocalName);
         var constructor = type.GetConstructor([typeof(string)]) ?? type.GetConstructor([])!;
         var hasStyle = constructor.GetParameters().Length > 0;
-        var part = new ControlPart($"{address}.xml: line {((IXmlLineInfo)element).LineNumber}", constructor, hasStyle ? [(string?)element.Attribute("Style") ?? ""] : []);
+        var part = new ControlPart($"{address}.xml: line {((IXmlLineInfo)element).LineNumber}", constructor,
+            hasStyle ? [(string?)element.Attribute("Style") ?? ""] : []);
         part = part with { Values = [.. Controls.Defaults(type, parent)] };
         return ReadCommon(element, part, type) with
         {
@@ -60,7 +61,8 @@ internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, s
     private ControlPart ReadCommon(XElement element, ControlPart part, Type type)
     {
         var view = (string?)element.Attribute("Class") is { } name ? new ViewClass(views.Get(name)) : part.View;
-        var attributes = element.Attributes().Where(static attribute => !Special.Contains(attribute.Name.LocalName)).ToLookup(static attribute => char.IsLower(attribute.Name.LocalName[0]));
+        var attributes = element.Attributes().Where(static attribute => !Special.Contains(attribute.Name.LocalName))
+            .ToLookup(static attribute => char.IsLower(attribute.Name.LocalName[0]));
         return part with
         {
             Id = (string?)element.Attribute("Id") ?? part.Id,
@@ -90,7 +92,8 @@ internal sealed class TemplateReader(ViewTemplates templates, ViewTypes views, s
     {
         var name = ShortNames.GetValueOrDefault(attribute.Name.LocalName, attribute.Name.LocalName);
         var property = Controls.FindProperty(type, name)
-            ?? throw Unknown.Name($"attribute of {type.Name}", attribute.Name.LocalName, type.GetProperties().Select(static known => known.Name));
+            ?? throw Unknown.Name($"attribute of {type.Name}", attribute.Name.LocalName,
+                type.GetProperties().Select(static known => known.Name));
         return (property, Values.ReadScaled(property, attribute.Value));
     }
 }

@@ -20,7 +20,8 @@ internal sealed class ViewClass
 
     public Type Type { get; }
 
-    public FieldInfo Setting(string name) => _settings.GetValueOrDefault(name) ?? throw Unknown.Name($"setting of {Type.Name}", name, _settings.Keys);
+    public FieldInfo Setting(string name) =>
+        _settings.GetValueOrDefault(name) ?? throw Unknown.Name($"setting of {Type.Name}", name, _settings.Keys);
 
     public void Fill(View view, ViewScope scope)
     {

@@ -3,7 +3,9 @@ using MapRoom.Engine.Assets;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>The templates of windows and their parts, XML files in the content. Views are looked up by name in the given assemblies.</summary>
+/// <summary>
+/// The templates of windows and their parts, XML files in the content. Views are looked up by name in the given assemblies.
+/// </summary>
 public sealed class ViewTemplates(ContentFolder content, params IReadOnlyList<Assembly> homes) : IAssetSource
 {
     private readonly Dictionary<string, ControlPart> _parts = [];

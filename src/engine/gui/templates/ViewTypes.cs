@@ -10,7 +10,8 @@ internal sealed class ViewTypes
 
     public ViewTypes(IReadOnlyList<Assembly> homes)
     {
-        var types = homes.SelectMany(static home => home.GetTypes()).Where(static type => type.IsSubclassOf(typeof(View)) && !type.IsAbstract);
+        var types = homes.SelectMany(static home => home.GetTypes())
+            .Where(static type => type.IsSubclassOf(typeof(View)) && !type.IsAbstract);
         foreach (var group in types.GroupBy(static type => type.Name))
             foreach (var type in group)
                 _types[group.Count() == 1 ? type.Name : type.FullName!] = type;

@@ -11,7 +11,8 @@ public sealed class AfterDefeatProgressCleaner : BaseObject
     private readonly IExperienceRewardProvider _experienceRewardProvider;
 
     public AfterDefeatProgressCleaner(
-        IBattleProgressStorage storage, IProfile profile, IExperienceRewardProvider experienceRewardProvider, IEndGameTracker endGameTracker)
+        IBattleProgressStorage storage, IProfile profile, IExperienceRewardProvider experienceRewardProvider,
+        IEndGameTracker endGameTracker)
     {
         (_storage, _profile, _experienceRewardProvider) = (storage, profile, experienceRewardProvider);
         endGameTracker.OnDefeat += ClearProgress;

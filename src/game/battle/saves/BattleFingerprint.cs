@@ -9,7 +9,8 @@ namespace MapRoom.Saves;
 /// when the save is corrupt or the content has changed.
 /// </summary>
 public sealed class BattleFingerprint(
-    IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory,
+    IBattleConfig battleConfig, IProvincesRepository provincesRepository, IPlayersRepository playersRepository,
+    ITroopsUnitsFactory unitsFactory,
     IScienceRepository scienceRepository)
     : BaseObject, IBattleFingerprint
 {
@@ -22,11 +23,14 @@ public sealed class BattleFingerprint(
 
     private byte[] DescribeWorld()
     {
-        var provinces = Enumerable.Range(0, provincesRepository.provincesTotal).Select(index => provincesRepository.GetProvinceAt(index).id);
-        var players = Enumerable.Range(0, playersRepository.playersTotalWithGuerrilla).Select(index => playersRepository.GetPlayerAt(index).country.id);
+        var provinces = Enumerable.Range(0, provincesRepository.provincesTotal)
+            .Select(index => provincesRepository.GetProvinceAt(index).id);
+        var players = Enumerable.Range(0, playersRepository.playersTotalWithGuerrilla)
+            .Select(index => playersRepository.GetPlayerAt(index).country.id);
         var units = Enum.GetValues<TroopsUnitType>().Where(type => unitsFactory.GetUnitInfo(type, unitsFactory.guerrillaCountryId) != null);
         return Encoding.UTF8.GetBytes(
-            $"{LayoutVersion};{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};{string.Join(',', units)};"
+            $"{LayoutVersion};{battleConfig.selectedScenarioId};{string.Join(',', provinces)};{string.Join(',', players)};"
+                + $"{string.Join(',', units)};"
             + string.Join('|', Enumerable.Range(0, playersRepository.playersTotal).Select(DescribeTechnologies)));
     }
 

@@ -1,7 +1,8 @@
 namespace MapRoom.Saves;
 
 public sealed class BattleProgressFile(
-    IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks, RestoredBattleCheck check)
+    IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks,
+    RestoredBattleCheck check)
     : BaseObject, IBattleProgressFile, ILateUpdatable
 {
     /// <summary>Other chunks refer to these, so they are restored first.</summary>

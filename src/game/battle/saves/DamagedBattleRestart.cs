@@ -5,7 +5,8 @@ namespace MapRoom.Saves;
 /// actions and never lets them run on what a failed restore has left.
 /// </summary>
 public sealed class DamagedBattleRestart(
-    IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor, IGameRegimeActivator activator, Stage stage, ServiceContainer services)
+    IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor, IGameRegimeActivator activator, Stage stage,
+    ServiceContainer services)
     : GameRegimeStartAction<BattleRegimeStartActionsChain>
 {
     public bool isNeeded { get; private set; }

@@ -32,7 +32,8 @@ public sealed class RestoredBattleCheck(IBattle battle, IPlayersRepository playe
 
     /// <summary>A scenario may give provinces to a country that takes no part.</summary>
     private bool IsUnowned(IProvince province) => battle.IsNeutralProvince(province.id)
-        || (battle.GetProvinceOwnerId(province.id) == province.initialOwnerCountryId && battle.GetPlayer(province.initialOwnerCountryId) == null);
+        || (battle.GetProvinceOwnerId(province.id) == province.initialOwnerCountryId
+            && battle.GetPlayer(province.initialOwnerCountryId) == null);
 
     private void CheckTroops(IPlayer player, int provinceId, HashSet<int> unitIds)
     {

@@ -2,7 +2,8 @@ namespace MapRoom.World;
 
 /// <summary>The mode in which one campaign is played.</summary>
 public sealed class BattleGameRegime(
-    IGameRegimeActivator regimeActivator, IAsyncProcessor asyncProcessor, IMusicPlayer audioPlayer, BattleRegimeStartActionsChain startActionsChain,
+    IGameRegimeActivator regimeActivator, IAsyncProcessor asyncProcessor, IMusicPlayer audioPlayer,
+    BattleRegimeStartActionsChain startActionsChain,
     SceneLoader scenes, IBattleProgressStorage progressStorage)
     : GameRegime(regimeActivator, asyncProcessor, audioPlayer, startActionsChain, scenes)
 {

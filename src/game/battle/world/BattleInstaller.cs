@@ -15,7 +15,8 @@ public sealed class BattleInstaller : BaseInstaller
         container.Bind<IPlayer, HumanPlayer>(eager: true);
         container.BindInterfaces<AiPlayersBehaviorsConfig>(eager: true);
         container.Bind<IAiPlayersRepository, AiPlayersRepository>(eager: true);
-        container.BindInterfaces<PlayersRepository>(eager: true); // before the units' factory: they form a dependency cycle, and units must load first
+        // Before the units' factory: they form a dependency cycle, and units must load first.
+        container.BindInterfaces<PlayersRepository>(eager: true);
         container.Bind<ITroopsUnitsFactory, TroopsUnitsFactory>(eager: true);
         container.BindInterfaces<ProvincesRepository>(eager: true);
         container.BindInterfaces<Battle>();

@@ -10,7 +10,8 @@ public sealed class BattleMusicPlayer : GameRegimeSyncActivationAction, IDisposa
     public BattleMusicPlayer(
         IMusicPlayer audioPlayer, IBattleConfig battleConfig, ICountriesRepository countriesRepository, IStartTutorial startTutorial)
     {
-        (_audioPlayer, _battleConfig, _countriesRepository, _startTutorial) = (audioPlayer, battleConfig, countriesRepository, startTutorial);
+        (_audioPlayer, _battleConfig, _countriesRepository, _startTutorial) =
+            (audioPlayer, battleConfig, countriesRepository, startTutorial);
         audioPlayer.OnSongLooped += OnBattleSongLooped;
     }
 

@@ -14,7 +14,8 @@ public static class SavedIds
     /// <summary>A country that takes part in the battle, destroyed or not; the guerrillas count.</summary>
     public static int ReadCountryId(this BinaryReader reader, IBattle battle) => reader.ReadCountryId(battle.GetPlayer);
 
-    public static int ReadCountryId(this BinaryReader reader, IPlayersRepository players) => reader.ReadCountryId(players.GetPlayerByCountryId);
+    public static int ReadCountryId(this BinaryReader reader, IPlayersRepository players) =>
+        reader.ReadCountryId(players.GetPlayerByCountryId);
 
     public static T ReadEnum<T>(this BinaryReader reader) where T : struct, Enum
     {

@@ -14,6 +14,7 @@ public static class WorldCollections
         new(player, player.provincesTotal, static (source, index) => source.GetProvinceAt(index));
 
     /// <summary>None where there are no troops.</summary>
-    public static Indexed<(IPlayerArmyTroops?, TroopsBranch), IPlayerArmyTroopsUnit> Units(this IPlayerArmyTroops? troops, TroopsBranch branch) =>
+    public static Indexed<(IPlayerArmyTroops?, TroopsBranch), IPlayerArmyTroopsUnit> Units(this IPlayerArmyTroops? troops,
+        TroopsBranch branch) =>
         new((troops, branch), troops?.GetUnitsTotal(branch) ?? 0, static (source, index) => source.Item1!.GetUnitAt(index, source.Item2));
 }

@@ -13,7 +13,8 @@ public sealed class GeneralGameConfig : AsyncDataInitializer<IAssetsContainer>, 
     public bool mapColorsEnabledByDefault => parameters.mapColorsEnabledByDefault;
     public string privacyPolicyUrl => parameters.privacyPolicyUrl;
 
-    private GeneralGameParameters parameters => _asset?.obj ?? throw new InvalidOperationException("The general parameters are read before the common data has loaded");
+    private GeneralGameParameters parameters =>
+        _asset?.obj ?? throw new InvalidOperationException("The general parameters are read before the common data has loaded");
 
     public override IEnumerator LoadData(IAssetsContainer assetsContainer)
     {

@@ -1,6 +1,7 @@
 namespace MapRoom.Framework;
 
-public sealed class DecalsVisibilityStateProvider(IDevicePerformanceLevelProvider devicePerformance, Store store) : BaseObject, IDecalsVisibilityStateProvider
+public sealed class DecalsVisibilityStateProvider(IDevicePerformanceLevelProvider devicePerformance, Store store)
+    : BaseObject, IDecalsVisibilityStateProvider
 {
     private const string VisibleKey = "Q_SDOBM";
 

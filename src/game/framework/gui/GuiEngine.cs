@@ -35,10 +35,12 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         _fading.Hide();
     }
 
-    public void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters) =>
+    public void ShowMessageDialog(
+        string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters) =>
         ShowWhenUnlocked(() => _dialogs.message.ShowWith(message, localizeMessage, parameters, closedCallback));
 
-    public void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters) =>
+    public void ShowQuestionDialog(
+        string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters) =>
         ShowWhenUnlocked(() => _dialogs.question.ShowWith(question, localizeQuestion, parameters, closedCallback));
 
     public void ShowWaitDialog(string message, bool localizeMessage) => _dialogs.wait.Show(message, localizeMessage);
@@ -140,7 +142,8 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     private void LeaveFromBelow(IGuiWidget widget)
     {
         if (!widget.closesBelowOthers)
-            throw new GuiException($"Attempts to close the widget of type {widget.GetType().Name} but the top most is widget of type {topMostWidget}");
+            throw new GuiException(
+                $"Attempts to close the widget of type {widget.GetType().Name} but the top most is widget of type {topMostWidget}");
         Remove(widget);
     }
 

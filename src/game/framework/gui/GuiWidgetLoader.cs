@@ -5,7 +5,8 @@ public sealed class GuiWidgetLoader(IGuiEngine guiEngine, IAssetsContainer asset
 {
     private readonly Dictionary<IGuiWidget, IAssetEntity<Template>> _widgetAssetsToUnload = [];
 
-    public void LoadWidget<T>(string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback, Action? failedCallback = null)
+    public void LoadWidget<T>(
+        string assetKey, bool lockUserInput, GuiWidgetLoadedDelegate<T>? loadedCallback, Action? failedCallback = null)
         where T : class
     {
         if (lockUserInput)

@@ -11,9 +11,11 @@ public interface IGuiEngine
 {
     event TopMostGuiWidgetChangedDelegate OnTopMostWidgetChanged;
 
-    void ShowMessageDialog(string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters);
+    void ShowMessageDialog(
+        string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters);
 
-    void ShowQuestionDialog(string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters);
+    void ShowQuestionDialog(
+        string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters);
 
     void ShowWaitDialog(string message, bool localizeMessage);
 

@@ -13,7 +13,9 @@ public abstract class TouchableView<T> : View
 
     protected abstract T touchable { get; }
 
-    /// <summary>Slow frames deliver a second click after the wait has ended, so the time between the clicks themselves counts too.</summary>
+    /// <summary>
+    /// Slow frames deliver a second click after the wait has ended, so the time between the clicks themselves counts too.
+    /// </summary>
     private bool isSecondClick =>
         _waiting != null || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= LongestPause);
 

@@ -1,7 +1,8 @@
 namespace MapRoom.Framework;
 
 /// <summary>Shows another tip and another picture each time, across restarts too.</summary>
-public sealed class LoadingController(ILookRandom random, IAssetsContainer assetsContainer, Store store) : BaseObject, ILoadingController, IDisposable
+public sealed class LoadingController(ILookRandom random, IAssetsContainer assetsContainer, Store store)
+    : BaseObject, ILoadingController, IDisposable
 {
     private const string LastTipKey = "LAST_LOADING_TIP";
     private const string LastImageKey = "LAST_LOADING_IMAGE";

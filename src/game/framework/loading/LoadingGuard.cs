@@ -15,7 +15,8 @@ public sealed class LoadingGuard : IUpdatable
     private readonly GameRegimeActivator _activator;
     private bool _hasFailed;
 
-    public LoadingGuard(LoadingController loading, IGuiEngine guiEngine, IHost host, GameRegimeActivator activator, AssetLibrary assets, Stage stage)
+    public LoadingGuard(
+        LoadingController loading, IGuiEngine guiEngine, IHost host, GameRegimeActivator activator, AssetLibrary assets, Stage stage)
     {
         (_loading, _guiEngine, _host, _activator) = (loading, guiEngine, host, activator);
         assets.Failed += Fail;

@@ -17,5 +17,6 @@ public static class NumberTexts
 
     /// <summary>With the decimal separator of the game's language; by default at most two decimals, none of them a trailing zero.</summary>
     public static string ToText(this float number, IInterpreter interpreter, string format = "0.##") =>
-        number.ToString(format, CultureInfo.InvariantCulture).Replace('.', interpreter.Translate(DecimalSampleTerm) is ['1', var mark, '5'] ? mark : '.');
+        number.ToString(format, CultureInfo.InvariantCulture)
+            .Replace('.', interpreter.Translate(DecimalSampleTerm) is ['1', var mark, '5'] ? mark : '.');
 }

@@ -2,7 +2,8 @@ using MapRoom.Meta;
 
 namespace MapRoom.Framework;
 
-public sealed class ProvincesLocalizator(IAssetsContainer assetsContainer, IGameLanguage language) : AsyncDataInitializer, IProvincesLocalizator
+public sealed class ProvincesLocalizator(IAssetsContainer assetsContainer, IGameLanguage language)
+    : AsyncDataInitializer, IProvincesLocalizator
 {
     private readonly Dictionary<int, ProvinceLocalizationParameters> _provinces = [];
 

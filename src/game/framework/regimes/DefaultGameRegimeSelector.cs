@@ -1,6 +1,7 @@
 namespace MapRoom.Framework;
 
-public sealed class DefaultGameRegimeSelector(IBattleProgressStorage storage, IStartTutorial startTutorial) : BaseObject, IDefaultGameRegimeSelector
+public sealed class DefaultGameRegimeSelector(IBattleProgressStorage storage, IStartTutorial startTutorial)
+    : BaseObject, IDefaultGameRegimeSelector
 {
     public string SelectRegime()
     {

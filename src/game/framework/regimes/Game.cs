@@ -2,7 +2,8 @@ namespace MapRoom.Framework;
 
 /// <summary>Loads the common data, then starts, switches and restarts regimes behind the loading screen.</summary>
 public sealed class Game(
-    ILoadingController loadingController, IDataLoader commonDataLoader, IGameRegimesProvider gameRegimesProvider, IGameExit gameExit) : BaseObject, IGame
+    ILoadingController loadingController, IDataLoader commonDataLoader, IGameRegimesProvider gameRegimesProvider,
+    IGameExit gameExit) : BaseObject, IGame
 {
     private const float CommonShare = 0.5f;
 

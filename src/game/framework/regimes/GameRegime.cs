@@ -2,7 +2,8 @@ namespace MapRoom.Framework;
 
 /// <summary>Base of the two regimes: loads its scene, activates it, and ends it again.</summary>
 public abstract class GameRegime(
-    IGameRegimeActivator regimeActivator, IAsyncProcessor asyncProcessor, IMusicPlayer audioPlayer, IGameRegimeStartActionsChain startActionsChain, SceneLoader scenes)
+    IGameRegimeActivator regimeActivator, IAsyncProcessor asyncProcessor, IMusicPlayer audioPlayer,
+    IGameRegimeStartActionsChain startActionsChain, SceneLoader scenes)
     : BaseObject, IGameRegime
 {
     private const float MusicFadeTime = 0.5f;

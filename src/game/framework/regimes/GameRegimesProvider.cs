@@ -3,15 +3,18 @@ using MapRoom.Engine.Hosts;
 namespace MapRoom.Framework;
 
 public sealed class GameRegimesProvider(
-    IReadOnlyList<IGameRegime> regimes, IDefaultGameRegimeSelector defaultRegimeSelector, IAsyncProcessor asyncProcessor, AssetLibrary assets)
+    IReadOnlyList<IGameRegime> regimes, IDefaultGameRegimeSelector defaultRegimeSelector, IAsyncProcessor asyncProcessor,
+    AssetLibrary assets)
     : BaseObject, IGameRegimesProvider
 {
     private IGameRegime? _activeRegime;
 
-    public void LoadDefaultRegime(ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback) =>
+    public void LoadDefaultRegime(
+        ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback) =>
         LoadRegime(defaultRegimeSelector.SelectRegime(), loadingController, loadingProgressFactor, loadedCallback);
 
-    public void LoadRegime(string regimeId, ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback)
+    public void LoadRegime(
+        string regimeId, ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback)
     {
         void Start() => StartRegime(regimeId, loadingController, loadingProgressFactor, loadedCallback);
         if (_activeRegime == null)

@@ -8,5 +8,6 @@ public interface IGameRegimesProvider
 {
     void LoadDefaultRegime(ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback);
 
-    void LoadRegime(string regimeId, ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback);
+    void LoadRegime(
+        string regimeId, ILoadingController loadingController, float loadingProgressFactor, GameRegimeChangedDelegate? loadedCallback);
 }

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class NewMissionStarter(IBattleStarter battleStarter, IMetaResourcesProvider resourcesProvider, IBattleProgressStorage progressStorage)
+public sealed class NewMissionStarter(
+    IBattleStarter battleStarter, IMetaResourcesProvider resourcesProvider, IBattleProgressStorage progressStorage)
     : BaseObject, INewMissionStarter
 {
     private const int NoBonus = -1;

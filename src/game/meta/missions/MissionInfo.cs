@@ -2,7 +2,8 @@ using MapRoom.Missions;
 
 namespace MapRoom.Meta;
 
-public sealed class MissionInfo(MissionParameters parameters, ITaskInfo victoryGoal, ITaskInfo defeatGoal, string localizedName) : BaseObject, IMissionInfo
+public sealed class MissionInfo(MissionParameters parameters, ITaskInfo victoryGoal, ITaskInfo defeatGoal, string localizedName)
+    : BaseObject, IMissionInfo
 {
     private readonly List<IMissionInfo> _unlockableTasks = [];
 

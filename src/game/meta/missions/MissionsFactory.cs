@@ -11,7 +11,8 @@ internal sealed class MissionsFactory(MissionsConfig tasks, MapsParameters maps,
         var map = Array.Find(maps.maps, map => map.name == scenario.mapName)
             ?? throw Unknown.Name("map", scenario.mapName, maps.maps.Select(map => map.name), $"configs/scenarios, {scenario.scenarioId}");
         return map.available
-            ? tasks.scenarios.Where(parameters => parameters.scenarioId == scenario.scenarioId).SelectMany(parameters => parameters.countries).Select(Create)
+            ? tasks.scenarios.Where(parameters => parameters.scenarioId == scenario.scenarioId)
+                .SelectMany(parameters => parameters.countries).Select(Create)
             : [];
     }
 

@@ -35,7 +35,8 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
 
     public IScenarioInfo GetScenario(string scenarioId) => _scenarios[scenarioId];
 
-    public IScenarioInfo? GetScenarioAt(int scenarioIndex) => _scenarios.Values.FirstOrDefault(scenario => scenario.scenarioIndex == scenarioIndex);
+    public IScenarioInfo? GetScenarioAt(int scenarioIndex) =>
+        _scenarios.Values.FirstOrDefault(scenario => scenario.scenarioIndex == scenarioIndex);
 
     public bool IsMapOfScenarioUnlocked(string scenarioIndex) => _profile.IsMapUnlocked(_scenarios[scenarioIndex].mapName);
 
@@ -60,9 +61,11 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
         return blocking;
     }
 
-    public bool IsMissionUnlocked(string scenarioId, int countryId, int taskIndex) => _profile.IsMissionUnlocked(scenarioId, countryId, taskIndex);
+    public bool IsMissionUnlocked(string scenarioId, int countryId, int taskIndex) =>
+        _profile.IsMissionUnlocked(scenarioId, countryId, taskIndex);
 
-    public bool IsMissionCompleted(string scenarioId, int countryId, int taskIndex) => _profile.IsMissionCompleted(scenarioId, countryId, taskIndex);
+    public bool IsMissionCompleted(string scenarioId, int countryId, int taskIndex) =>
+        _profile.IsMissionCompleted(scenarioId, countryId, taskIndex);
 
     public void UnlockAllMissionsFor(string scenarioId, int countryId)
     {

@@ -3,9 +3,11 @@ namespace MapRoom.Meta;
 public sealed class Purchaser(IMetaResourcesProvider resources, IGuiEngine guiEngine) : BaseObject, IPurchaser
 {
     public bool TryBuyWithInfluencePoints(int price, bool enqueuePurchase) =>
-        TryBuy(price, resources.influencePointsTotal, enqueuePurchase ? resources.EnqueueInfluencePointsExpenses : resources.SpendInfluencePoints, "common/ID_NOT_ENOUGH_IP");
+        TryBuy(price, resources.influencePointsTotal,
+            enqueuePurchase ? resources.EnqueueInfluencePointsExpenses : resources.SpendInfluencePoints, "common/ID_NOT_ENOUGH_IP");
 
-    public bool TryBuyWithCredits(int price) => TryBuy(price, resources.creditsTotal, resources.SpendCredits, "common/ID_NOT_ENOUGH_CREDITS");
+    public bool TryBuyWithCredits(int price) =>
+        TryBuy(price, resources.creditsTotal, resources.SpendCredits, "common/ID_NOT_ENOUGH_CREDITS");
 
     public bool TryBuyWithGold(int price) => TryBuy(price, resources.goldTotal, resources.SpendGold, "common/ID_NOT_ENOUGH_GOLD");
 

@@ -1,3 +1,4 @@
 namespace MapRoom.Meta;
 
-internal sealed record ScenarioDetailedInfo(string scenarioId, string scenarioDescriptionLoc, int price, ScenarioState state) : IScenarioDetailedInfo;
+internal sealed record ScenarioDetailedInfo(string scenarioId, string scenarioDescriptionLoc, int price, ScenarioState state)
+    : IScenarioDetailedInfo;

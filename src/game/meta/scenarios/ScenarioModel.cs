@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IMissionsRepository missionsRepository) : BaseObject, IScenarioModel
+public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IMissionsRepository missionsRepository)
+    : BaseObject, IScenarioModel
 {
     private const int ScenariosOnPage = 3;
     private int _currentPage;
@@ -21,7 +22,8 @@ public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IM
     public IReadOnlyList<IScenarioPanelInfo> GetScenariosPage(int page)
     {
         _currentPage = page;
-        var scenarios = Enumerable.Range(page * ScenariosOnPage, ScenariosOnPage).Select(missionsRepository.GetScenarioAt).OfType<IScenarioInfo>();
+        var scenarios = Enumerable.Range(page * ScenariosOnPage, ScenariosOnPage).Select(missionsRepository.GetScenarioAt)
+            .OfType<IScenarioInfo>();
         return [.. scenarios.Select(scenario => new ScenarioPanelInfo(scenario.scenarioId, scenario.scenarioNameLoc, scenario.icon))];
     }
 

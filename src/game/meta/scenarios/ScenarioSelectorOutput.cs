@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class ScenarioSelectorOutput(IMissionSelector missionSelector, ICountriesUnlocker countriesUnlocker) : BaseObject, IScenarioSelectorOutput
+public sealed class ScenarioSelectorOutput(IMissionSelector missionSelector, ICountriesUnlocker countriesUnlocker)
+    : BaseObject, IScenarioSelectorOutput
 {
     public event Action? OnOtherWidgetShown;
 

@@ -9,7 +9,8 @@ public sealed class LanguageChooser : BaseObject, ILanguageChooser, IDisposable
     public LanguageChooser(IGuiWidgetLoader guiWidgetLoader, IGuiEngine guiEngine, ILanguageChooseModel model)
     {
         (_guiEngine, _model) = (guiEngine, model);
-        _window = new LazyWindow<ILanguageChooseView>(guiWidgetLoader, "prefabs/ui/widget/languages", view => view.OnApplyLanguage += code => TryApplyChosenLanguage(view, code));
+        _window = new LazyWindow<ILanguageChooseView>(guiWidgetLoader, "prefabs/ui/widget/languages",
+            view => view.OnApplyLanguage += code => TryApplyChosenLanguage(view, code));
     }
 
     public void Show() => _window.Use(view => view.Show(_model.GetLanguagesInfo()));

@@ -6,7 +6,8 @@ public sealed class EconomyStartBonus : StartBonus
 {
     private readonly Sprite? _icon;
 
-    public EconomyStartBonus(StartBonusParameters bonusParameters, StartBonusesIcons icons, IInterpreter interpreter) : base(bonusParameters)
+    public EconomyStartBonus(StartBonusParameters bonusParameters, StartBonusesIcons icons, IInterpreter interpreter)
+        : base(bonusParameters)
     {
         var values = JsonNode.Parse(bonusParameters.parameters)!;
         var kind = "bonus_" + bonusParameters.type.ToString().ToLowerInvariant();
@@ -15,7 +16,8 @@ public sealed class EconomyStartBonus : StartBonus
             var tree = (string)values["tree"]!;
             parameter = -1;
             parameterType = StartBonusParameterType.None;
-            description = Describe(interpreter, type, string.Join(", ", TreesOf(tree).Select(name => interpreter.Translate($"science/ID_{name.ToUpperInvariant()}_TREE"))));
+            description = Describe(interpreter, type,
+                string.Join(", ", TreesOf(tree).Select(name => interpreter.Translate($"science/ID_{name.ToUpperInvariant()}_TREE"))));
             _icon = icons.FindBonus($"{kind}_{tree.ToLowerInvariant()}");
             return;
         }

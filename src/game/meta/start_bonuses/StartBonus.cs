@@ -13,5 +13,6 @@ public abstract class StartBonus(StartBonusParameters bonusParameters) : BaseObj
     public abstract Sprite? GetIcon(TroopsSetType setType);
 
     protected static string Describe(IInterpreter interpreter, StartBonusType type, params object[] values) =>
-        string.Format(CultureInfo.InvariantCulture, interpreter.Translate("start_bonuses/ID_START_BONUS_" + type.ToString().ToUpperInvariant()), values);
+        string.Format(CultureInfo.InvariantCulture,
+            interpreter.Translate("start_bonuses/ID_START_BONUS_" + type.ToString().ToUpperInvariant()), values);
 }

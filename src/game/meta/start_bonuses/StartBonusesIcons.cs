@@ -10,6 +10,8 @@ public sealed class StartBonusesIcons(Sprite[]? bonuses, Sprite[]? units)
         var isInfantry = type is TroopsUnitType.Infantry or TroopsUnitType.EliteInfantry;
         var setName = set.ToString().ToLowerInvariant();
         var typeName = type.ToString().ToLowerInvariant();
-        return isInfantry ? bonuses.FindSprite($"{setName}_{typeName}_level{level}") : units.FindSprite($"{setName}-{typeName}_level{level}");
+        return isInfantry
+            ? bonuses.FindSprite($"{setName}_{typeName}_level{level}")
+            : units.FindSprite($"{setName}-{typeName}_level{level}");
     }
 }

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class StartBonusesInfoProvider(IStartBonusesRepository bonusesRepository, ICountriesRepository countriesRepository, INewMissionStarter newMissionStarter)
+public sealed class StartBonusesInfoProvider(
+    IStartBonusesRepository bonusesRepository, ICountriesRepository countriesRepository, INewMissionStarter newMissionStarter)
     : BaseObject, IStartBonusesInfoProvider
 {
     private IStartBonus? _selectedBonus;
@@ -24,7 +25,8 @@ public sealed class StartBonusesInfoProvider(IStartBonusesRepository bonusesRepo
     public IReadOnlyList<IStartBonusInfo> GetBonusesInfo(int page)
     {
         var country = countriesRepository.GetCountryBy(newMissionStarter.selectedCountryId)!;
-        return [.. bonusesRepository.GetStartBonusesAt(scenarioId, page).Select(bonus => new StartBonusInfo(bonus, country, bonus == selectedBonus))];
+        return [.. bonusesRepository.GetStartBonusesAt(scenarioId, page)
+            .Select(bonus => new StartBonusInfo(bonus, country, bonus == selectedBonus))];
     }
 
     public void SelectBonus(int page, int index) =>

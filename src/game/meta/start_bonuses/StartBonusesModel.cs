@@ -2,7 +2,8 @@ using MapRoom.Profile;
 
 namespace MapRoom.Meta;
 
-public sealed class StartBonusesModel(IStartBonusesInfoProvider infoProvider, IPurchaser purchaser, IProfile profile) : BaseObject, IStartBonusesModel
+public sealed class StartBonusesModel(IStartBonusesInfoProvider infoProvider, IPurchaser purchaser, IProfile profile)
+    : BaseObject, IStartBonusesModel
 {
     public int userLevel => profile.userLevel;
     public int lastAvailablePage => infoProvider.GetLastPageFor(userLevel);

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContainer, IInterpreter, IUnitsLocalizator>, IStartBonusesRepository
+public sealed class StartBonusesRepository
+    : AsyncDataInitializer<IAssetsContainer, IInterpreter, IUnitsLocalizator>, IStartBonusesRepository
 {
     private readonly Dictionary<string, List<StartBonusesPack>> _startBonuses = [];
 
@@ -17,7 +18,8 @@ public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContain
             _startBonuses.Add(scenario.scenarioId, CreatePacks(scenario.startBonuses, icons, param2, param3));
     }
 
-    public int GetMaxAvailableBonusesGroupIndex(string scenarioId, int userLevel) => PacksOf(scenarioId).FindLastIndex(pack => pack.level <= userLevel);
+    public int GetMaxAvailableBonusesGroupIndex(string scenarioId, int userLevel) =>
+        PacksOf(scenarioId).FindLastIndex(pack => pack.level <= userLevel);
 
     public IReadOnlyList<IStartBonus> GetStartBonusesAt(string scenarioId, int page)
     {
@@ -27,7 +29,8 @@ public sealed class StartBonusesRepository : AsyncDataInitializer<IAssetsContain
 
     private List<StartBonusesPack> PacksOf(string scenarioId) => _startBonuses.GetValueOrDefault(scenarioId) ?? [];
 
-    private static List<StartBonusesPack> CreatePacks(StartBonusParameters[] bonuses, StartBonusesIcons icons, IInterpreter interpreter, IUnitsLocalizator unitsLocalizator)
+    private static List<StartBonusesPack> CreatePacks(
+        StartBonusParameters[] bonuses, StartBonusesIcons icons, IInterpreter interpreter, IUnitsLocalizator unitsLocalizator)
     {
         var packs = new List<StartBonusesPack>();
         foreach (var bonus in bonuses)

@@ -7,7 +7,8 @@ public sealed class UnitsStartBonus : StartBonus
 {
     private readonly Dictionary<TroopsSetType, Sprite> _iconsForAlliances = [];
 
-    public UnitsStartBonus(StartBonusParameters bonusParameters, StartBonusesIcons icons, IInterpreter interpreter, IUnitsLocalizator unitsLocalizator)
+    public UnitsStartBonus(
+        StartBonusParameters bonusParameters, StartBonusesIcons icons, IInterpreter interpreter, IUnitsLocalizator unitsLocalizator)
         : base(bonusParameters)
     {
         var values = JsonNode.Parse(bonusParameters.parameters)!;

@@ -15,7 +15,8 @@ public sealed class CountriesUnlockModel(
         remove => resources.OnInfluencePointsAmountChanged -= value;
     }
 
-    public IEnumerable<IMapInfo> mapsInfo => mapsRepository.allMaps.Select(map => new MapInfo(map, !mapsRepository.IsMapUnlocked(map.mapName)));
+    public IEnumerable<IMapInfo> mapsInfo =>
+        mapsRepository.allMaps.Select(map => new MapInfo(map, !mapsRepository.IsMapUnlocked(map.mapName)));
 
     public int influencePointsTotal => resources.influencePointsTotal;
 
@@ -25,7 +26,8 @@ public sealed class CountriesUnlockModel(
     {
         var tree = new CountriesTree();
         foreach (var country in mapsRepository.GetMap(mapName).allCountries)
-            tree.Add(new CountryInTreeInfo(countriesRepository.GetCountryBy(country.id)!, country, mapsRepository.GetCountryState(mapName, country.id)), country);
+            tree.Add(new CountryInTreeInfo(countriesRepository.GetCountryBy(country.id)!, country,
+                mapsRepository.GetCountryState(mapName, country.id)), country);
         return tree;
     }
 
@@ -47,7 +49,9 @@ public sealed class CountriesUnlockModel(
 
     public void ShowInfoForCountryState(string countryNameId, TreeElementState state)
     {
-        var message = state == TreeElementState.Locked ? "countries_unlock/ID_LOCKED_COUNTRY_MESSAGE" : "countries_unlock/ID_UNLOCKED_COUNTRY_MESSAGE";
+        var message = state == TreeElementState.Locked
+            ? "countries_unlock/ID_LOCKED_COUNTRY_MESSAGE"
+            : "countries_unlock/ID_UNLOCKED_COUNTRY_MESSAGE";
         guiEngine.ShowMessageDialog(message, localizeMessage: true, () => OnCountryPopupClosed?.Invoke(), countryNameId);
     }
 
@@ -71,7 +75,8 @@ public sealed class CountriesUnlockModel(
     /// <summary>What lies behind the country opens, also behind one that was bought on another map before.</summary>
     private void SetCountriesUnlockable(ICountryUnlockingInfo country, HashSet<int> visited)
     {
-        var dependents = mapsRepository.GetMap(country.map).allCountries.Where(other => other.blockingCountries.Contains(country)).ToArray();
+        var dependents = mapsRepository.GetMap(country.map).allCountries.Where(other => other.blockingCountries.Contains(country))
+            .ToArray();
         foreach (var dependent in dependents)
             if (mapsRepository.GetCountryState(country.map, dependent.id) == TreeElementState.Unlockable)
                 OnCountryBecomeAvailableForBuy?.Invoke(dependent.linePosition, dependent.columnPosition);

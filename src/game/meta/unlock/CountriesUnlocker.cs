@@ -10,7 +10,8 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
     {
         _model = model;
         _window = new LazyWindow<ICountriesUnlockView>(guiWidgetLoader, "prefab/ui/widget/countries_unlock", Connect);
-        _button = new MainMenuItemLoader<CountriesUnlockButton>("prefabs/ui/item/countries_unlock_button", button => button.OnClick += ClickButton);
+        _button = new MainMenuItemLoader<CountriesUnlockButton>("prefabs/ui/item/countries_unlock_button",
+            button => button.OnClick += ClickButton);
     }
 
     public event PlaySoundsDelegate? OnClickCountriesUnlockButton;

@@ -10,52 +10,54 @@ public sealed class AbilityEffectsTests
 
     private static readonly Dictionary<string, (string Parameters, Func<SmallBattle, float> Measure, float Without, float With)>
         Effects = new()
-    {
-        ["additional_science_points"] = ("'amount':2", it => Science(it).canStartTechnologiesAmount, 1, 3),
-        ["additional_start_diplomacy_points"] = ("'amount':4", it => Points(it).currentDiplomacyPoints, 30, 34),
-        ["captured_province_reward"] = ("'amount':50", it => Gain(it, () => Attack(it, Place.BlueBorder)), 0, 50),
-        ["completed_tech_auto_research"] = ($"{Trees},'amount':100", it => Research(it).Researched(ScienceTreeType.Economy).Count(), 1, 2),
-        ["completed_tech_reward"] = ($"{Trees},'amount':30", it => Gain(it, () => Research(it)), 0, 30),
-        ["damage_modifier"] = ("'commands':['Attack'],'branch':['Land'],'is_owner_bonus':true,'amount':25", AttackersDamage, 0, 0.25f),
-        ["decrease_science_technology_research_time"] = ("'state':'War','amount':1", it => FirstTechnology(it).duration, 3, 2),
-        ["diplomacy_action_cashback"] = ("'type':'Success','amount':60", it => Points(AcceptPeace(it)).currentDiplomacyPoints, 25, 28),
-        ["diplomacy_action_readiness_reward"] = ("'amount':2", it => AcceptPeace(it).Reds.readiness, 90, 92),
-        ["diplomacy_actions_discount"] =
+        {
+            ["additional_science_points"] = ("'amount':2", it => Science(it).canStartTechnologiesAmount, 1, 3),
+            ["additional_start_diplomacy_points"] = ("'amount':4", it => Points(it).currentDiplomacyPoints, 30, 34),
+            ["captured_province_reward"] = ("'amount':50", it => Gain(it, () => Attack(it, Place.BlueBorder)), 0, 50),
+            ["completed_tech_auto_research"] =
+                ($"{Trees},'amount':100", it => Research(it).Researched(ScienceTreeType.Economy).Count(), 1, 2),
+            ["completed_tech_reward"] = ($"{Trees},'amount':30", it => Gain(it, () => Research(it)), 0, 30),
+            ["damage_modifier"] = ("'commands':['Attack'],'branch':['Land'],'is_owner_bonus':true,'amount':25", AttackersDamage, 0, 0.25f),
+            ["decrease_science_technology_research_time"] = ("'state':'War','amount':1", it => FirstTechnology(it).duration, 3, 2),
+            ["diplomacy_action_cashback"] = ("'type':'Success','amount':60", it => Points(AcceptPeace(it)).currentDiplomacyPoints, 25, 28),
+            ["diplomacy_action_readiness_reward"] = ("'amount':2", it => AcceptPeace(it).Reds.readiness, 90, 92),
+            ["diplomacy_actions_discount"] =
             ("'state':'Always','amount':50", it => Points(it).GetPriceFor(DiplomacyAction.OfferAlliance), 6, 3),
-        ["diplomacy_points_income"] = ("'amount':2", it => Points(Pass(it)).currentDiplomacyPoints, 35, 37),
-        ["fatigue_resistance"] = ("", it => Exhaust(it).Reds.provincesTotal, 0, 3),
-        ["first_research_science_level"] = ("'science_tree':'Economy'", SlotsGainedByResearch, 0, 1),
-        ["free_reinforcement_after_war"] = ($"'reinforcement_id':'{Offer}','amount':1", it => Price(it) + Price(FightGreens(it)), 200, 100),
-        ["free_reinforcement_at_start"] = ($"'reinforcement_id':'{Offer}','amount':1", Price, 100, 0),
-        ["from_readiness_bonus"] =
+            ["diplomacy_points_income"] = ("'amount':2", it => Points(Pass(it)).currentDiplomacyPoints, 35, 37),
+            ["fatigue_resistance"] = ("", it => Exhaust(it).Reds.provincesTotal, 0, 3),
+            ["first_research_science_level"] = ("'science_tree':'Economy'", SlotsGainedByResearch, 0, 1),
+            ["free_reinforcement_after_war"] =
+                ($"'reinforcement_id':'{Offer}','amount':1", it => Price(it) + Price(FightGreens(it)), 200, 100),
+            ["free_reinforcement_at_start"] = ($"'reinforcement_id':'{Offer}','amount':1", Price, 100, 0),
+            ["from_readiness_bonus"] =
             ("'readiness_action':['LostProvince'],'amount':50", it => Loss(it, Nation.Blue, Nation.Red), -0.8f, -1.2f),
-        ["global_fatigue_factor"] =
+            ["global_fatigue_factor"] =
             ("'readiness_action':'LostProvince','factor':0.25", it => Loss(it, Nation.Red, Nation.Blue), -0.8f, -0.2f),
-        ["increase_diplomacy_actions_success"] = ("'diplomacy_action':['OfferTruce'],'amount':10", TruceChance, 0.5f, 0.6f),
-        ["increase_dissolution_divisions_resources"] =
+            ["increase_diplomacy_actions_success"] = ("'diplomacy_action':['OfferTruce'],'amount':10", TruceChance, 0.5f, 0.6f),
+            ["increase_dissolution_divisions_resources"] =
             ("'amount':20", it => Economy(it).GetResourcesForDissolution(50, TroopsBranch.Air), 50, 60),
-        ["increase_resources_income_exact"] = ("'state':'NoAllies','amount':4,'modifier':'CountriesInWar'", Income, 30, 38),
-        ["increase_resources_income_percent"] = ("'state':'War','min':10,'max':10", Income, 30, 33),
-        ["increase_resources_income_provinces"] =
+            ["increase_resources_income_exact"] = ("'state':'NoAllies','amount':4,'modifier':'CountriesInWar'", Income, 30, 38),
+            ["increase_resources_income_percent"] = ("'state':'War','min':10,'max':10", Income, 30, 33),
+            ["increase_resources_income_provinces"] =
             ("'provinces':[2,4],'amount':5", it => Income(it) + Income(Attack(it, Place.BlueBorder)), 70, 75),
-        ["max_diplomacy_points"] = ("'amount':10", it => Points(it).maxDiplomacyPoints, 40, 50),
-        ["minimum_resources_income"] = ("'amount':45", Income, 30, 45),
-        ["reinforcements_cooldown_decrease"] =
+            ["max_diplomacy_points"] = ("'amount':10", it => Points(it).maxDiplomacyPoints, 40, 50),
+            ["minimum_resources_income"] = ("'amount':45", Income, 30, 45),
+            ["reinforcements_cooldown_decrease"] =
             ("'state':3,'amount':2", it => Economy(it).GetHireReinforcementsCooldown(Offer, default, 6), 6, 4),
-        ["reinforcements_discount"] = ($"'state':'War',{Foot},'amount':25", Price, 100, 75),
-        ["science_technology_discount"] = ($"'state':'War',{Trees},'amount':30", it => FirstTechnology(it).price, 100, 70),
-        ["spawn_reinforcements_everywhere"] = ("'unit_type':'Infantry'", CountBases, 1, 3),
-        ["spawn_volunteers_enemy_defeat"] = ("'amount':2,'unit_type':'Tanks'", it => TanksAfterTurn(DestroyBlues(it)), 0, 2),
-        ["spawn_volunteers_great_defeat"] = ("'amount':3,'unit_type':'Tanks'", it => TanksAfterTurn(LoseGreatBattle(it)), 0, 3),
-        ["start_tech_cashback"] = ($"{Trees},'min':15,'max':16", it => Gain(it, () => Research(it)), 0, 15),
-        ["to_readiness_bonus"] =
+            ["reinforcements_discount"] = ($"'state':'War',{Foot},'amount':25", Price, 100, 75),
+            ["science_technology_discount"] = ($"'state':'War',{Trees},'amount':30", it => FirstTechnology(it).price, 100, 70),
+            ["spawn_reinforcements_everywhere"] = ("'unit_type':'Infantry'", CountBases, 1, 3),
+            ["spawn_volunteers_enemy_defeat"] = ("'amount':2,'unit_type':'Tanks'", it => TanksAfterTurn(DestroyBlues(it)), 0, 2),
+            ["spawn_volunteers_great_defeat"] = ("'amount':3,'unit_type':'Tanks'", it => TanksAfterTurn(LoseGreatBattle(it)), 0, 3),
+            ["start_tech_cashback"] = ($"{Trees},'min':15,'max':16", it => Gain(it, () => Research(it)), 0, 15),
+            ["to_readiness_bonus"] =
             ("'readiness_action':['LostProvince'],'amount':-25", it => Loss(it, Nation.Red, Nation.Blue), -0.8f, -0.6f),
-        ["unit_parameters_modifier"] = (Modifier("Attack", isAlone: false),
+            ["unit_parameters_modifier"] = (Modifier("Attack", isAlone: false),
             it => SoftAttack(it, attacks: true, armed: false, alone: false), 20, 23),
-        ["units_regeneration_bonus"] =
+            ["units_regeneration_bonus"] =
             ("'amount':3,'unit_type':'Tanks'", it => Units(it).GetUnitRegeneration(TroopsUnitType.Tanks, 10), 10, 13),
-        ["unlimited_diplomacy_points"] = ("", it => Points(Pass(Pass(Pass(it)))).currentDiplomacyPoints, 40, 45),
-    };
+            ["unlimited_diplomacy_points"] = ("", it => Points(Pass(Pass(Pass(it)))).currentDiplomacyPoints, 40, 45),
+        };
 
     public static TheoryData<string> AllEffects => [.. PassiveAbilityEffects.ByName.Keys];
 

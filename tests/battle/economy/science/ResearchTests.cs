@@ -23,7 +23,8 @@ public sealed class ResearchTests
         for (var i = 0; i < 4; i++)
             battle.EndTurn();
         Assert.Equal([4], completedInTurns);
-        Assert.Equal((1, 1, TreeElementState.Unlockable), (science.canStartTechnologiesAmount, science.currentCompletedResearchesCount, second.state));
+        Assert.Equal((1, 1, TreeElementState.Unlockable),
+            (science.canStartTechnologiesAmount, science.currentCompletedResearchesCount, second.state));
         Assert.Equal(0, battle.ScienceOf(Nation.Blue).currentCompletedResearchesCount);
     }
 
@@ -48,7 +49,8 @@ public sealed class ResearchTests
         static SmallBattle Begin(Store store)
         {
             var income = Tech(1, TechnologyType.IncreaseResourcesIncome, """{"amount":10}""");
-            var plan = new SmallBattlePlan().SavedIn(store).WithTree(Aviation, income, income with { index = 2 }, Tech(3), Tech(4) with { blockingTechs = [3] });
+            var plan = new SmallBattlePlan().SavedIn(store)
+                .WithTree(Aviation, income, income with { index = 2 }, Tech(3), Tech(4) with { blockingTechs = [3] });
             return Customize(plan, new ScienceTreeCustomization(Aviation, startingTechs: [1], finalTechs: [3], [])).Begin();
         }
     }
@@ -69,7 +71,8 @@ public sealed class ResearchTests
     {
         var plan = new SmallBattlePlan().WithTree(Fleet,
             Tech(4) with { blockingTechs = [1, 2, 3] }, Tech(1), Tech(2), Tech(3) with { blockingTechs = [2] },
-            Tech(5) with { blockingTechs = [1, 3], isAllBlocking = false }, Tech(6) with { isAdditional = true }, Tech(7) with { blockingTechs = [6] });
+            Tech(5) with { blockingTechs = [1, 3], isAllBlocking = false }, Tech(6) with { isAdditional = true },
+            Tech(7) with { blockingTechs = [6] });
         using var battle = Customize(plan, new ScienceTreeCustomization(Fleet, [], finalTechs: [2], additionalTechs)).Begin();
 
         var techs = battle.ScienceOf(Nation.Red).GetScienceTree(Fleet).allTechs;
@@ -96,7 +99,8 @@ public sealed class ResearchTests
     [InlineData(9, "needs the unknown 9")]
     public void A_wrong_prerequisite_stops_the_load(int prerequisite, string message)
     {
-        var plan = new SmallBattlePlan().WithTree(Fleet, Tech(1) with { blockingTechs = [2] }, Tech(2) with { blockingTechs = [prerequisite] });
+        var plan = new SmallBattlePlan()
+            .WithTree(Fleet, Tech(1) with { blockingTechs = [2] }, Tech(2) with { blockingTechs = [prerequisite] });
 
         Assert.Contains(message, Assert.ThrowsAny<Exception>(plan.Begin).ToString(), StringComparison.Ordinal);
     }

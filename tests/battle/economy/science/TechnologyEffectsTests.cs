@@ -32,7 +32,8 @@ public sealed class TechnologyEffectsTests
         ["peace's chance"] = (battle, country) => DiplomacyOf(battle, country).GetChanceOfSuccessAction(0.5f, DiplomacyAction.OfferPeace),
         ["truce's price"] = (battle, country) => DiplomacyOf(battle, country).GetDiplomacyActionPrice(10, DiplomacyAction.OfferTruce),
         ["war's cost"] = (battle, country) =>
-            battle.Get<IReadinessBonusesRepository>().GetFinalReadinessChangeFor(-12, ReadinessChangeAction.StartWar, country, Nation.Green),
+            battle.Get<IReadinessBonusesRepository>()
+                .GetFinalReadinessChangeFor(-12, ReadinessChangeAction.StartWar, country, Nation.Green),
     };
 
     [Theory]
@@ -48,7 +49,8 @@ public sealed class TechnologyEffectsTests
     [InlineData(DecreaseHireCooldown, """{"amount":1}""", "cooldown 4")]
     [InlineData(IncreaseDissolutionResources, """{"amount":20}""", "disbanding 120")]
     [InlineData(IncreaseResourcesIncome, """{"amount":10}""", "income 33")]
-    [InlineData(Military, """{"unit_types":["Tanks"],"parameter":["HardAttack"],"amount":3,"level_up":true}""", "tanks' attack 33, tanks' level 2")]
+    [InlineData(Military, """{"unit_types":["Tanks"],"parameter":["HardAttack"],"amount":3,"level_up":true}""",
+        "tanks' attack 33, tanks' level 2")]
     [InlineData(Military, """{"unit_types":[0,3],"parameter":[5],"amount":1}""", "tanks' defence 10")]
     [InlineData(Military, """{"unit_types":["Infantry"],"parameter":["HardAttack"],"amount":3,"level_up":true}""", "")]
     [InlineData(IncreaseMaxDiplomacyPoints, """{"amount":10}""", "most points 60")]
@@ -58,7 +60,8 @@ public sealed class TechnologyEffectsTests
     [InlineData(ReduceDiplomacyActionPrice, """{"amount":20,"actions":["OfferTruce","AcceptTruce"]}""", "truce's price 8")]
     [InlineData(ReduceStartWarFatigue, """{"amount":2}""", "war's cost -10")]
     [InlineData(TechnologyType.Empty, "", "")]
-    public void A_technology_changes_the_numbers_that_it_names_and_only_for_its_country(TechnologyType type, string parameters, string changes)
+    public void A_technology_changes_the_numbers_that_it_names_and_only_for_its_country(
+        TechnologyType type, string parameters, string changes)
     {
         using var battle = new SmallBattlePlan().WithTree(Tree, Tech(1, type, parameters)).WithTree(ScienceTreeType.Fleet, Tech(1)).Begin();
         var reds = Read(battle, Nation.Red);
@@ -81,9 +84,11 @@ public sealed class TechnologyEffectsTests
     [InlineData(ReduceDiplomacyActionPrice, "", 10, 25, "25% | 25% (total 35%) | 25%")]
     [InlineData(IncreaseChanceOfSuccessAction, ""","actions":["OfferPeace"]""", 8, 10, "10% | 10% (total 18%) | 18%")]
     [InlineData(Military, ""","unit_types":["Tanks"],"parameter":["SoftAttack"]""", 1, 2, "54 (+2) | 55 (+2) | 55")]
-    public void The_details_tell_the_total_in_the_unit_of_their_row(TechnologyType type, string rest, float first, float second, string expected)
+    public void The_details_tell_the_total_in_the_unit_of_their_row(
+        TechnologyType type, string rest, float first, float second, string expected)
     {
-        using var battle = new SmallBattlePlan().WithTree(Tree, Tech(1, type, WithAmount(first)), Tech(2, type, WithAmount(second))).Begin();
+        using var battle = new SmallBattlePlan().WithTree(Tree, Tech(1, type, WithAmount(first)), Tech(2, type, WithAmount(second)))
+            .Begin();
         var rows = new List<string> { Row() };
         foreach (var index in new[] { 1, 2 })
         {

@@ -3,7 +3,8 @@ namespace MapRoom.ContentCheck;
 /// <summary>Do presets rest and set garrisons before they relocate, and end with a task whose orders are not thrown away?</summary>
 public sealed class PresetsKeepTheirOrder : IContentCheck
 {
-    private const string Address = "configs/ai_tasks", Rest = "Rest", Garrisons = "DefenseKeyProvinces", Reserves = "RelocateCloserToBoundary";
+    private const string Address = "configs/ai_tasks", Rest = "Rest", Garrisons = "DefenseKeyProvinces",
+        Reserves = "RelocateCloserToBoundary";
     private static readonly string[] NeedRest =
         ["FortifyBorder", "CloseGaps", "PrepareAttack", "CreateSuperiority", Garrisons, Reserves];
     private static readonly string[] Relocations = [.. NeedRest, "Retreat", "RescueEncircled", "EncircleAndDestroy"];

@@ -10,7 +10,8 @@ public sealed class EveryCountryHasACapital : IContentCheck
             {
                 var own = scenario.Provinces.Where(province => province.initialCountryId == country).ToArray();
                 var here = faults.In(scenario.Address).At($"country {country}");
-                here.Expect(own.Count(province => province.capital) == 1, $"has {own.Count(province => province.capital)} capitals, expected 1");
+                here.Expect(own.Count(province => province.capital) == 1,
+                    $"has {own.Count(province => province.capital)} capitals, expected 1");
                 here.Expect(own.Any(province => province.key), "has no key province");
             }
     }

@@ -13,7 +13,8 @@ public sealed class EveryPlayerHasItsTables : IContentCheck
         faults.In(Incomes).Exactly("scenario", incomes.Select(row => row.missionId), pack.ScenarioIds);
         foreach (var scenario in pack.Scenarios)
             foreach (var row in incomes.Where(row => row.missionId == scenario.Id))
-                faults.In(Incomes).At(scenario.Id).Exactly("country", row.missionIncome.Select(income => income.countryId), scenario.Players);
+                faults.In(Incomes).At(scenario.Id)
+                    .Exactly("country", row.missionIncome.Select(income => income.countryId), scenario.Players);
         var ranks = pack.Get<StatisticsRatingsSettings>(Ratings).minRankSettings;
         faults.In(Ratings).Exactly("scenario", ranks.Select(rank => rank.scenarioId), pack.ScenarioIds);
         var released = pack.Get<UnitsReleaseParameters>(Released).scenarios;

@@ -13,7 +13,8 @@ public sealed class ReadinessChangesHaveTheirSign : IContentCheck
     public void Run(Pack pack, Faults faults)
     {
         var factors = pack.Get<FatigueValuesSettings>(Address).actionsFactors;
-        faults.In(Address).Exactly("action", factors.Select(factor => factor.readinessChangeAction), Enum.GetValues<ReadinessChangeAction>());
+        faults.In(Address)
+            .Exactly("action", factors.Select(factor => factor.readinessChangeAction), Enum.GetValues<ReadinessChangeAction>());
         foreach (var (action, factor) in factors)
             faults.In(Address).At($"{action}").Expect(factor < 0 == Losses.Contains(action),
                 $"factor is {factor}; losses cost readiness, successes bring some");

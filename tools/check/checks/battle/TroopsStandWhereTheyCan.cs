@@ -30,5 +30,6 @@ public sealed class TroopsStandWhereTheyCan : IContentCheck
         faults.Expect(!isSea || !HasLandSign(it), "is a sea and cannot be a capital, port, dock, base, fortress or key province");
     }
 
-    private static bool HasLandSign(ProvincePropertiesSettings it) => it.capital || it.key || it.port || it.dock || it.strategical || it.armed;
+    private static bool HasLandSign(ProvincePropertiesSettings it) =>
+        it.capital || it.key || it.port || it.dock || it.strategical || it.armed;
 }

@@ -1,6 +1,8 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each country of a scenario stand in one alliance, alone or with others? One that is left out can never be at war.</summary>
+/// <summary>
+/// Does each country of a scenario stand in one alliance, alone or with others? One that is left out can never be at war.
+/// </summary>
 public sealed class RelationsNameEveryPlayer : IContentCheck
 {
     public void Run(Pack pack, Faults faults)

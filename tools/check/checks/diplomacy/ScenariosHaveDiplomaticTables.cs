@@ -25,7 +25,8 @@ public sealed class ScenariosHaveDiplomaticTables : IContentCheck
         var expected = pack.Scenarios.SelectMany(scenario => scenario.Playable.Select(country => (scenario.Id, country))).ToArray();
         faults.Exactly("country", points.Select(row => (row.scenarioId, row.countryId)), expected);
         foreach (var row in points)
-            faults.At(row.scenarioId).At($"country {row.countryId}").Expect(row.pointsParameters.startPoints <= row.pointsParameters.maxPoints,
+            faults.At(row.scenarioId).At($"country {row.countryId}")
+                .Expect(row.pointsParameters.startPoints <= row.pointsParameters.maxPoints,
                 "startPoints must be at most maxPoints");
     }
 }

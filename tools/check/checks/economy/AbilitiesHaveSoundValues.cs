@@ -29,7 +29,8 @@ public sealed class AbilitiesHaveSoundValues : IContentCheck
             if (effect.type == "unit_parameters_modifier")
                 mathTypes.Add(values.Get<BonusMathType>("math_type"));
             if (effect.type.StartsWith("spawn_volunteers", StringComparison.Ordinal))
-                faults.Expect(TroopsBranches.Of(values.Get<TroopsUnitType>("unit_type")) == TroopsBranch.Land, "volunteers must be land units");
+                faults.Expect(TroopsBranches.Of(values.Get<TroopsUnitType>("unit_type")) == TroopsBranch.Land,
+                    "volunteers must be land units");
         }
         catch (Exception error) when (error is InvalidDataException or JsonException)
         {

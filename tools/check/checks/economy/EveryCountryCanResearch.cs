@@ -13,6 +13,7 @@ public sealed class EveryCountryCanResearch : IContentCheck
         faults.In(Address).Complete("union", unions.Select(union => union.union), countries.Select(country => country.troopsSet));
         faults.In(Address).Once("union", unions.Select(union => union.union));
         foreach (var union in unions)
-            faults.In(Address).At($"{union.union}").Exactly("tree", union.trees.Select(tree => tree.type), Enum.GetValues<ScienceTreeType>());
+            faults.In(Address).At($"{union.union}")
+                .Exactly("tree", union.trees.Select(tree => tree.type), Enum.GetValues<ScienceTreeType>());
     }
 }

@@ -32,5 +32,6 @@ public sealed class ResearchChangesFit : IContentCheck
     }
 
     private static bool IsOpen(TechnologyParameters tech, int[] known) =>
-        tech.blockingTechs.Length == 0 || (tech.isAllBlocking ? tech.blockingTechs.All(known.Contains) : tech.blockingTechs.Any(known.Contains));
+        tech.blockingTechs.Length == 0
+            || (tech.isAllBlocking ? tech.blockingTechs.All(known.Contains) : tech.blockingTechs.Any(known.Contains));
 }

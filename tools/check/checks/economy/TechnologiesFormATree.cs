@@ -27,7 +27,8 @@ public sealed class TechnologiesFormATree : IContentCheck
     private static void Check(TechnologyParameters tech, Dictionary<int, TechnologyParameters> byIndex, Faults faults)
     {
         faults.Expect(tech.columnPosition is > 0 and <= MaxColumns, $"columnPosition must be 1 to {MaxColumns}");
-        faults.Expect(tech is { linePosition: > 0, duration: > 0, price: >= 0 }, "linePosition and duration must be 1 or more, price 0 or more");
+        faults.Expect(tech is { linePosition: > 0, duration: > 0, price: >= 0 },
+            "linePosition and duration must be 1 or more, price 0 or more");
         faults.At("blockingTechs").Known("technology", tech.blockingTechs, byIndex.Keys);
         foreach (var earlier in tech.blockingTechs.Where(byIndex.ContainsKey).Select(index => byIndex[index]))
         {

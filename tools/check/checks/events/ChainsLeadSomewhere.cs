@@ -27,7 +27,8 @@ public sealed class ChainsLeadSomewhere : IContentCheck
         foreach (var it in events)
         {
             faults.At($"event {it.uniqueIndex}").Known("following event", it.optionsNextEventIndexes, indexes);
-            faults.At($"event {it.uniqueIndex}").Expect(it.optionsNextEventIndexes.Length == 2, "optionsNextEventIndexes needs two entries");
+            faults.At($"event {it.uniqueIndex}")
+                .Expect(it.optionsNextEventIndexes.Length == 2, "optionsNextEventIndexes needs two entries");
         }
     }
 }

@@ -23,7 +23,8 @@ public sealed class NewsAreComplete : IContentCheck
         var countsDeaths = it.type is >= GameplayNotificationType.UserLostInfantry and <= GameplayNotificationType.EnemyImportantDefeat;
         var countsParticipants = countsDeaths && it.type >= GameplayNotificationType.UserImportantVictory;
         var isReadiness = it.type == GameplayNotificationType.LowUserWarReadiness;
-        faults.Expect(countsParticipants || it.minumimParticipants < 0, "counts no participants, so a minimum would silence it; expected -1");
+        faults.Expect(countsParticipants || it.minumimParticipants < 0,
+            "counts no participants, so a minimum would silence it; expected -1");
         faults.Expect(countsDeaths || it.minumimDeaths < 0, "counts no deaths, so a minimum would silence it; expected -1");
         faults.Expect(!isReadiness || float.TryParse(it.additionalParameters, CultureInfo.InvariantCulture, out _),
             "additionalParameters must be the readiness below which it warns");

@@ -11,7 +11,8 @@ public sealed class CountryOutlinesAreShort : IContentCheck
             foreach (var country in scenario.Players)
             {
                 var land = scenario.Map.Land.Where(province => scenario.Get(province)?.initialCountryId == country).ToHashSet();
-                var points = land.SelectMany(scenario.Map.Data.segments.GetFor).Count(segment => !land.Contains(segment.neighbourProvinceId));
+                var points = land.SelectMany(scenario.Map.Data.segments.GetFor)
+                    .Count(segment => !land.Contains(segment.neighbourProvinceId));
                 faults.In(scenario.Address).At($"country {country}").Expect(points <= MaxPoints,
                     $"its outline has {points} points, at most {MaxPoints} are quick");
             }

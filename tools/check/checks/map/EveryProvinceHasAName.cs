@@ -10,7 +10,8 @@ public sealed class EveryProvinceHasAName : IContentCheck
             var names = $"configs/map/{name}/localization";
             var places = $"map/{name}/names";
             Check(pack.Get<ProvincesLocalizationConfig>(names).provinces, map, faults.In(names));
-            faults.In(places).Exactly("province", pack.Get<ProvincesNamesLayout>(places).provinces.Select(place => place.provinceId), map.Ids);
+            faults.In(places)
+                .Exactly("province", pack.Get<ProvincesNamesLayout>(places).provinces.Select(place => place.provinceId), map.Ids);
         }
     }
 

@@ -1,6 +1,8 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each zoom level of the camera begin exactly where the one before it ends? In a gap the camera would zoom for ever.</summary>
+/// <summary>
+/// Does each zoom level of the camera begin exactly where the one before it ends? In a gap the camera would zoom for ever.
+/// </summary>
 public sealed class ZoomLevelsTouch : IContentCheck
 {
     public void Run(Pack pack, Faults faults)

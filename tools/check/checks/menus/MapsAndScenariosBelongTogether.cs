@@ -26,7 +26,7 @@ public sealed class MapsAndScenariosBelongTogether : IContentCheck
     }
 
     private static bool IsTutorial(ScenarioParameters scenario) => scenario is
-        { scenarioId: Tutorial, map: TutorialMap, unlockedByDefault: true, isAvailable: true, isVisible: false, isDiplomacyActive: false };
+    { scenarioId: Tutorial, map: TutorialMap, unlockedByDefault: true, isAvailable: true, isVisible: false, isDiplomacyActive: false };
 
     private static bool IsDate(string text) =>
         DateTime.TryParseExact(text, "d.M.yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out _);

@@ -10,7 +10,8 @@ public sealed class GoalsCanBeReached : IContentCheck
                 goal.FaultsIn(faults).Add(fault);
     }
 
-    private static string? FindFaultOfGroup(Goal goal) => goal.Node.subTasks.Length == 0 ? "a group needs at least one goal in subTasks" : null;
+    private static string? FindFaultOfGroup(Goal goal) =>
+        goal.Node.subTasks.Length == 0 ? "a group needs at least one goal in subTasks" : null;
 
     private static string? FindFault(Goal goal) => goal.Parameters switch
     {

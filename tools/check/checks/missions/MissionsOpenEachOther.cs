@@ -21,7 +21,8 @@ public sealed class MissionsOpenEachOther : IContentCheck
             var here = faults.At($"mission {place}");
             here.Expect(mission.index == place, $"index is {mission.index}, expected {place}");
             here.Expect(open.Contains(place), "no other mission unlocks it");
-            here.At("unlockableTasksIndexes").Known("mission", mission.unlockableTasksIndexes, Enumerable.Range(0, missions.Length).ToArray());
+            here.At("unlockableTasksIndexes")
+                .Known("mission", mission.unlockableTasksIndexes, Enumerable.Range(0, missions.Length).ToArray());
         }
     }
 

@@ -8,7 +8,7 @@ public sealed class UnitsHaveTheirSounds : IContentCheck
         "infantry_move", "artillery_step", "motorized_move", "tanks_move", "artillery_move", "aviation_move", "navy_move",
         "artillery_attack", "navy_attack", "aviation_attack", "aviation_explosion",
         "infantry_destroy", "tanks_destroy", "artillery_destroy", "aviation_destroy", "navy_destroy",
-        "infantry_selected", "elite_infantry_selected", "motorized_selected", "tanks_selected", 
+        "infantry_selected", "elite_infantry_selected", "motorized_selected", "tanks_selected",
         "field_artillery_selected", "rocket_artillery_selected", "bomber_selected", "fighter_selected",
         "submarine_selected", "destroyer_selected", "cruiser_selected", "battleship_selected",
     ];

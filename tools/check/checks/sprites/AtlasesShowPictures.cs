@@ -8,7 +8,8 @@ public sealed class AtlasesShowPictures : IContentCheck
         var pictures = new Dictionary<string, string>();
         foreach (var atlas in pack.Files.List("graphics/atlas/", ".json"))
             foreach (var sprite in pack.ReadAtlas(atlas))
-                faults.In(atlas).At(sprite.name).Expect(pictures.TryAdd(sprite.name, sprite.Picture) || pictures[sprite.name] == sprite.Picture,
+                faults.In(atlas).At(sprite.name)
+                    .Expect(pictures.TryAdd(sprite.name, sprite.Picture) || pictures[sprite.name] == sprite.Picture,
                     "another atlas shows another picture under this name");
     }
 }

@@ -20,8 +20,10 @@ public sealed class FontsHaveEveryLetter : IContentCheck
 
     private static IEnumerable<string> TextsOf(Pack pack)
     {
-        var provinces = pack.Maps.Keys.SelectMany(map => pack.Get<ProvincesLocalizationConfig>($"configs/map/{map}/localization").provinces);
-        return pack.Texts.Values.SelectMany(texts => texts.Values).Concat(provinces.Select(province => province.english + province.russian));
+        var provinces =
+            pack.Maps.Keys.SelectMany(map => pack.Get<ProvincesLocalizationConfig>($"configs/map/{map}/localization").provinces);
+        return pack.Texts.Values.SelectMany(texts => texts.Values)
+            .Concat(provinces.Select(province => province.english + province.russian));
     }
 
     private static unsafe string FindMissing(string file, char[] letters)

@@ -34,7 +34,8 @@ public sealed class GrammarTagsAreSound : IContentCheck
         foreach (Match choice in Grammar.Choice().Matches(text))
         {
             faults.Expect(choice.Value.Split('|').Length == formsCount, $"{choice.Value} needs {formsCount} forms");
-            faults.Expect(EndsWithPlace.IsMatch(text[..choice.Index]), $"{choice.Value} must directly follow the value that it agrees with");
+            faults.Expect(EndsWithPlace.IsMatch(text[..choice.Index]),
+                $"{choice.Value} must directly follow the value that it agrees with");
         }
         faults.Known("form", Grammar.Inflection().Matches(text).Select(span => span.Groups["form"].Value), forms);
         var rest = Grammar.Enumeration().Replace(Grammar.Inflection().Replace(Grammar.Choice().Replace(text, ""), "${names}"), "${items}");

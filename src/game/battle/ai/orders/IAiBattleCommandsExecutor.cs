@@ -5,10 +5,12 @@ namespace MapRoom.Ai;
 /// <summary>Executes the AI's commands synchronously.</summary>
 public interface IAiBattleCommandsExecutor
 {
-    void ExecuteCommand(BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
+    void ExecuteCommand(
+        BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
 
     /// <summary>The participants must not be empty.</summary>
-    void AddCommand(BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
+    void AddCommand(
+        BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
 
     void ApplyPendingCommands();
 

@@ -2,7 +2,8 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleCommandsExecutor commandsExecutor) : BaseObject, IUnitsRelocationOrder
+public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleCommandsExecutor commandsExecutor)
+    : BaseObject, IUnitsRelocationOrder
 {
     private readonly Queue<Order> _orders = new();
 

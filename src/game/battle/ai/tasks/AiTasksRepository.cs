@@ -1,6 +1,7 @@
 namespace MapRoom.Ai;
 
-public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IReadOnlyList<IAiTask> availableTasks) : BaseObject, IAiTasksRepository
+public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IReadOnlyList<IAiTask> availableTasks)
+    : BaseObject, IAiTasksRepository
 {
     private readonly Dictionary<string, IReadOnlyList<IAiTask>> _presets = [];
 
@@ -15,7 +16,8 @@ public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IR
     {
         var tasks = new List<IAiTask>();
         foreach (var config in presetsConfig.GetTasksOrder(presetName))
-            if (availableTasks.FirstOrDefault(task => task.GetType().Name == config.taskType) is { } task && TryConfigure(task, presetName, config))
+            if (availableTasks.FirstOrDefault(task => task.GetType().Name == config.taskType) is { } task
+                && TryConfigure(task, presetName, config))
                 tasks.Add(task);
         return tasks;
     }

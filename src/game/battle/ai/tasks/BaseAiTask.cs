@@ -1,7 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>A task that processes one province per step, so that its work can be spread over frames.</summary>
-public abstract class BaseAiTask<TState>(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
+public abstract class BaseAiTask<TState>(
+    IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
     : AiBehavior(commandsExecutor, random), IAiTask where TState : AiTaskExecutionState, new()
 {
     public IBattle battle { get; } = battle;

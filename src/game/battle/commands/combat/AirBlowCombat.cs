@@ -88,10 +88,10 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
 
     private static BattleCombatInfo CreateInfo(
         CombatSides sides, IReadOnlyList<IPlayerArmyTroopsUnit> attackers, List<IPlayerArmyTroopsUnit> victims) => new(sides.info)
-    {
-        attackUnitsIds = [.. attackers.Select(unit => unit.id)],
-        isVictimAlone = victims.Count == 1,
-    };
+        {
+            attackUnitsIds = [.. attackers.Select(unit => unit.id)],
+            isVictimAlone = victims.Count == 1,
+        };
 
     private static int[] Sum(IReadOnlyList<IPlayerArmyTroopsUnit> troops, IBattleCombatInfo combatInfo) => SumBattleParameters(
         troops,

@@ -10,10 +10,14 @@ public sealed class ArmedProvinceDamageModifier(IProvincesRepository provincesRe
     {
         var first = commands[0];
         var isLandAttack = first.type is BattleCommandType.Attack or BattleCommandType.Support && first.troopsBranch == TroopsBranch.Land;
-        return isLandAttack && provincesRepository.GetProvinceBy(first.destinationProvinceId).armed ? -generalConfig.armedProvinceDamageMod : 0;
+        return isLandAttack && provincesRepository.GetProvinceBy(first.destinationProvinceId).armed
+            ? -generalConfig.armedProvinceDamageMod
+            : 0;
     }
 
-    public float GetAirBattleAggressorsPlanesModifier(int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
+    public float GetAirBattleAggressorsPlanesModifier(
+        int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
 
-    public float GetAirBattlePatrolPlanesModifier(int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
+    public float GetAirBattlePatrolPlanesModifier(
+        int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) => 0;
 }

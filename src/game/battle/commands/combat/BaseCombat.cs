@@ -128,7 +128,8 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
             combatDamageInfluence.GetVictimModifier(commands));
     }
 
-    private (List<IPlayerArmyTroopsUnit> attack, List<IPlayerArmyTroopsUnit> support) GroupAggressorsUnits(IReadOnlyList<IBattleCommand> commands)
+    private (List<IPlayerArmyTroopsUnit> attack,
+        List<IPlayerArmyTroopsUnit> support) GroupAggressorsUnits(IReadOnlyList<IBattleCommand> commands)
     {
         var attack = new List<IPlayerArmyTroopsUnit>();
         var support = new List<IPlayerArmyTroopsUnit>();
@@ -175,7 +176,8 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
 
     private void GiveUpEmptySea(int provinceId)
     {
-        if (battle.IsWaterProvince(provinceId) && !battle.IsNeutralWaterProvince(provinceId) && battle.GetProvinceTroops(provinceId) is { empty: true })
+        if (battle.IsWaterProvince(provinceId) && !battle.IsNeutralWaterProvince(provinceId)
+            && battle.GetProvinceTroops(provinceId) is { empty: true })
             battle.SetWaterProvinceNeutral(provinceId);
     }
 }

@@ -62,7 +62,8 @@ public sealed class BattleCombatExecutionState(LogWords words) : BaseObject
 
     private void WriteSides(string kind, CombatSides sides, string sumsLegend, int[][] sums, string damagesLegend)
     {
-        Write($"  {kind}: {words.GetCountry(sides.info.aggressorId)} against {words.GetCountry(sides.info.victimId)} with {Describe(sides.defenders)}");
+        Write($"  {kind}: {words.GetCountry(sides.info.aggressorId)} against {words.GetCountry(sides.info.victimId)} with "
+            + $"{Describe(sides.defenders)}");
         Write($"  {sumsLegend}: {string.Join(", ", sums.Select(side => string.Join(" ", side)))}");
         Write($"  damage to {damagesLegend}:");
     }

@@ -12,9 +12,11 @@ public sealed class CombatDamageInfluence(IEnumerable<IDamageModifier> damageMod
     public float GetVictimModifier(IReadOnlyList<IBattleCommand> commands) =>
         _damageModifiers.Sum(modifier => modifier.GetVictimModifier(commands));
 
-    public float GetAirBattleAggressorsPlanesModifier(int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+    public float GetAirBattleAggressorsPlanesModifier(
+        int aggressorCountryId, int victimProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
         _damageModifiers.Sum(modifier => modifier.GetAirBattleAggressorsPlanesModifier(aggressorCountryId, victimProvinceId, units));
 
-    public float GetAirBattlePatrolPlanesModifier(int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
+    public float GetAirBattlePatrolPlanesModifier(
+        int aggressorCountryId, int protectedProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units) =>
         _damageModifiers.Sum(modifier => modifier.GetAirBattlePatrolPlanesModifier(aggressorCountryId, protectedProvinceId, units));
 }

@@ -7,21 +7,21 @@ internal sealed class CombatReport(IReadOnlyList<IBattleCommand> commands, Comba
 
     public BetweenTroopsCombatResult CreateResult(
         CombatOutcome outcome, IReadOnlyList<TroopsRelocationResult>? landingTroopsRetreat) => new()
-    {
-        combatType = GetCombatType(commands[0]),
-        aggressorCountryId = sides.info.aggressorId,
-        victimCountryId = sides.info.victimId,
-        aggressorWin = outcome.aggressorWin,
-        patrol = outcome.patrol,
-        retreats = outcome.retreats,
-        landingTroopsRetreat = landingTroopsRetreat,
-        killedUnits = GetKilledUnits(),
-        lostDefendersUnitsOS = _defendersHealthBefore - sides.defenders.Sum(unit => unit.os),
-        participantsCount = commands.Sum(command => command.participants.Count) + sides.defenders.Count,
-        aggressorMainUnitType = GetMainUnitType(commands[0].participants),
-        aggressorsProvincesResults = [.. commands.Select(GetAggressorProvinceResult)],
-        victimProvinceResult = GetVictimProvinceResult(outcome.aggressorWin),
-    };
+        {
+            combatType = GetCombatType(commands[0]),
+            aggressorCountryId = sides.info.aggressorId,
+            victimCountryId = sides.info.victimId,
+            aggressorWin = outcome.aggressorWin,
+            patrol = outcome.patrol,
+            retreats = outcome.retreats,
+            landingTroopsRetreat = landingTroopsRetreat,
+            killedUnits = GetKilledUnits(),
+            lostDefendersUnitsOS = _defendersHealthBefore - sides.defenders.Sum(unit => unit.os),
+            participantsCount = commands.Sum(command => command.participants.Count) + sides.defenders.Count,
+            aggressorMainUnitType = GetMainUnitType(commands[0].participants),
+            aggressorsProvincesResults = [.. commands.Select(GetAggressorProvinceResult)],
+            victimProvinceResult = GetVictimProvinceResult(outcome.aggressorWin),
+        };
 
     /// <summary>A support comes first when the attack before it was cancelled; the fight is an attack all the same.</summary>
     private static BattleCommandType GetCombatType(IBattleCommand first) =>

@@ -19,7 +19,8 @@ internal sealed class TroopsRetreat(
         {
             if (retreatUnits.Count == 0)
                 return;
-            if (!troopsOwner.IsOwnerOf(neighbour.provinceId) || !neighbour.CanMoveTroopsFrom(troopsProvinceId, troopsOwner.country.id, branch))
+            if (!troopsOwner.IsOwnerOf(neighbour.provinceId)
+                || !neighbour.CanMoveTroopsFrom(troopsProvinceId, troopsOwner.country.id, branch))
                 continue;
             var unitsThere = troopsOwner.army.GetTroopsAt(neighbour.provinceId)?.GetUnitsTotal(branch) ?? 0;
             if (unitsThere < PlayerArmy.MAX_UNITS_IN_DIVISION)

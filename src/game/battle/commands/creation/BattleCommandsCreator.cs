@@ -6,7 +6,8 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
     /// <summary>Circles that differ by less look like one.</summary>
     private const float MinRangesDifference = 0.1f;
 
-    public bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
+    public bool CanCreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
     {
         foreach (var factory in commandFactories)
         {
@@ -37,7 +38,8 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
 
         void WarnAndCreate(IBattleCommandFactory factory) => factory.WarnUserAboutDanger(destinationProvinceId, goesOn =>
         {
-            var isPossible = goesOn && CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
+            var isPossible = goesOn
+                && CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
             createdCallback(isPossible
                 ? factory.CreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal)
                 : null);

@@ -77,6 +77,7 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
             return;
         if (!_protectedProvinces.TryGetValue(_battle.turnNumber, out var provinces))
             _protectedProvinces[_battle.turnNumber] = provinces = [];
-        provinces.Add(new ProtectedProvince(result.commandDestinationProvince, result.commandsSourceProvinces, _battle.currentPlayer.country.id));
+        provinces.Add(new ProtectedProvince(result.commandDestinationProvince, result.commandsSourceProvinces,
+            _battle.currentPlayer.country.id));
     }
 }

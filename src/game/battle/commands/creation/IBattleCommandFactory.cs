@@ -10,7 +10,8 @@ public interface IBattleCommandFactory
 
     bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal);
 
-    IBattleCommand? CreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal);
+    IBattleCommand? CreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal);
 
     IReadOnlyList<int>? GetDestinationProvincesForTroopsAt(int provinceId, TroopsBranch branch);
 

@@ -7,7 +7,9 @@ public interface IBattleCommandsCreator
 {
     bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal);
 
-    /// <summary>Asks what it must ask the user, then answers with the command, or null. No answer when the user closes the choice of kinds.</summary>
+    /// <summary>
+    /// Asks what it must ask the user, then answers with the command, or null. No answer when the user closes the choice of kinds.
+    /// </summary>
     void CreateCommand(
         int sourceProvinceId,
         int destinationProvinceId,

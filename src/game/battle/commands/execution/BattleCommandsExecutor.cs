@@ -11,7 +11,8 @@ public sealed class BattleCommandsExecutor(IReadOnlyList<IBetweenTroopsCombat> c
         var relocations = isWayFree ? relocationLogic.Run(commands) : null;
         SpendMoves(commands);
         return new BattleCommandsExecutionResult(
-            [.. commands.Select(command => command.sourceProvinceId)], first.destinationProvinceId, combat, first.troopsBranch, relocations);
+            [.. commands.Select(command => command.sourceProvinceId)], first.destinationProvinceId, combat, first.troopsBranch,
+            relocations);
     }
 
     private IBetweenTroopsCombatResult? Fight(IReadOnlyList<IBattleCommand> commands)

@@ -1,7 +1,8 @@
 namespace MapRoom.Commands;
 
 /// <summary>Formats countries, provinces, units and orders for the detailed log.</summary>
-public sealed class LogWords(IBattle battle, ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator) : BaseObject
+public sealed class LogWords(IBattle battle, ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator)
+    : BaseObject
 {
     /// <summary>Each type once, with the health of its units: "Infantry 85 62 dead, Tanks 85".</summary>
     public static string Describe(IReadOnlyList<IPlayerArmyTroopsUnit> units) => units.Count == 0
@@ -14,7 +15,8 @@ public sealed class LogWords(IBattle battle, ICountriesRepository countriesRepos
 
     public string GetCountry(int countryId) => countriesRepository.GetCountryBy(countryId)?.localizedName ?? "nobody";
 
-    public string GetPlace(int provinceId) => provinceId < 0 ? "nowhere" : $"{provincesLocalizator.GetProvinceName(provinceId)} ({provinceId})";
+    public string GetPlace(int provinceId) =>
+        provinceId < 0 ? "nowhere" : $"{provincesLocalizator.GetProvinceName(provinceId)} ({provinceId})";
 
     public string GetPlaces(IReadOnlyList<int> provincesIds) => string.Join(", ", provincesIds.Select(GetPlace));
 

@@ -37,7 +37,8 @@ public sealed class BattleCommandFatigueCounter(IFatigueFactorsRepository fatigu
             && combat.participantsCount >= fatigueFactorsRepository.minParticipantsInImportantDefeat)
         {
             var lostUnits = combat.killedUnits.Count(unit => unit.ownerCountryId == loserId);
-            var change = fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.ImportantDefeat, loserId, winnerId, lostUnits);
+            var change =
+                fatigueFactorsRepository.GetReadinessChangeFor(ReadinessChangeAction.ImportantDefeat, loserId, winnerId, lostUnits);
             OnImportantDefeat?.Invoke(loserId, provinceId, change);
             Add(loserId, change);
         }

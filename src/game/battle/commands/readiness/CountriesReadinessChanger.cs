@@ -30,7 +30,8 @@ public sealed class CountriesReadinessChanger : AsyncDataInitializer<IAssetsCont
     {
         if (!startReadiness.TryGetValue(player.country.id, out var readiness))
         {
-            Log.Line($"Country {player.country.id} is missing in configs/countries_fatigue_factors; its readiness starts at {FullReadiness} and stays.");
+            Log.Line($"Country {player.country.id} is missing in configs/countries_fatigue_factors; its readiness starts at "
+                + $"{FullReadiness} and stays.");
             readiness = FullReadiness;
         }
         player.readiness = readiness;

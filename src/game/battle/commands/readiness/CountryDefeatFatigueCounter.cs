@@ -3,7 +3,8 @@ using MapRoom.Diplomacy;
 namespace MapRoom.Commands;
 
 /// <summary>The end of a country encourages its enemies.</summary>
-public sealed class CountryDefeatFatigueCounter(ICountriesRelationsProvider relationsProvider, IFatigueFactorsRepository fatigueFactorsRepository)
+public sealed class CountryDefeatFatigueCounter(
+    ICountriesRelationsProvider relationsProvider, IFatigueFactorsRepository fatigueFactorsRepository)
     : AsyncDataInitializer<IPlayersRepository>, IReadinessChangeAction
 {
     public event CountryReadinessChangedDelegate? OnReadinessChanged;

@@ -2,7 +2,8 @@ using MapRoom.Playback;
 
 namespace MapRoom.Commands;
 
-public sealed class FatigueFactorsRepository(IReadinessBonusesRepository bonusesRepository, IGameplayNotificationsRepository notificationsRepository)
+public sealed class FatigueFactorsRepository(
+    IReadinessBonusesRepository bonusesRepository, IGameplayNotificationsRepository notificationsRepository)
     : AsyncDataInitializer<IAssetsContainer>, IFatigueFactorsRepository
 {
     private readonly Dictionary<ReadinessChangeAction, float> _actionsFactors = [];

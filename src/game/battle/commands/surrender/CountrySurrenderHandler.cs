@@ -24,7 +24,8 @@ public sealed class CountrySurrenderHandler(
 
     private void Surrender(IPlayer player)
     {
-        if (player.isDestroyed || _indestructiblePlayers.Contains(player) || provinceAllocationHandler.Allocate(player) is not { } allocation)
+        if (player.isDestroyed || _indestructiblePlayers.Contains(player)
+            || provinceAllocationHandler.Allocate(player) is not { } allocation)
             return;
         log.Surrendered(player, allocation);
         foreach (var provinceId in allocation.lostWaterProvinces)

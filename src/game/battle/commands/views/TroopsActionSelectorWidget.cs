@@ -11,7 +11,8 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     /// <summary>How far the troops and their marker reach from the centre of the province, at the nearest zoom.</summary>
     private const int TroopsAbove = 104, TroopsBelow = 72;
 
-    private static readonly BattleCommandType[] Alternatives = [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
+    private static readonly BattleCommandType[] Alternatives =
+        [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
 
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
     private Widget actionsSeparator = null!;

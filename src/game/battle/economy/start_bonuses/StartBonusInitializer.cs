@@ -16,7 +16,8 @@ public sealed class StartBonusInitializer(IBattleProgressStorage storage, IStart
             yield break;
         var catalogue = assetsContainer.LoadAssetAsync<StartBonusesConfig>("configs/start_bonuses");
         yield return catalogue;
-        var scenario = Array.Find(catalogue.Demand().scenariosStartBonuses, scenario => scenario.scenarioId == battleConfig.selectedScenarioId);
+        var scenario =
+            Array.Find(catalogue.Demand().scenariosStartBonuses, scenario => scenario.scenarioId == battleConfig.selectedScenarioId);
         var chosen = Array.Find(scenario?.startBonuses ?? [], bonus => bonus.index == battleConfig.startBonusIndex);
         if (chosen != null)
             yield return CreateStartBonus(chosen, services).Apply(chosen.parameters);

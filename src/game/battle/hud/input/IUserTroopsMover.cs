@@ -21,7 +21,8 @@ public interface IUserTroopsMover
     IReadOnlyList<IProtectedArea>? GetProtectedAreas(int sourceProvinceId, TroopsBranch branch);
 
     /// <summary>Calls back at once, or after the user has chosen the command type and confirmed any warnings.</summary>
-    void AddTroopsCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback);
+    void AddTroopsCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback);
 
     /// <summary>Only these pairs of source and destination; null allows every move.</summary>
     void SetAllowedMovesDirections(IReadOnlyList<(int, int)>? moves);

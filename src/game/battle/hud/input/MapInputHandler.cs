@@ -33,7 +33,8 @@ public sealed class MapInputHandler(
     private bool _dragActive;
     private bool _touchActive;
 
-    private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive && camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical;
+    private bool canPoint =>
+        input.HasFocus && !input.IsOverInterface && !_dragActive && camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical;
 
     public void Update(float seconds)
     {
@@ -106,7 +107,8 @@ public sealed class MapInputHandler(
     private Vector2 GetAutoScrollSpeed(Vector2 screenMove)
     {
         var normalizedScreenHeight = MathF.Min(screen.Width * 10 / 16f, screen.Height);
-        var speed = new Vector2(screenMove.X, -screenMove.Y) * AUTO_SCROLL_MAX_SPEED / (normalizedScreenHeight * StepsPerSecond * stage.FrameTime);
+        var speed = new Vector2(screenMove.X, -screenMove.Y) * AUTO_SCROLL_MAX_SPEED
+            / (normalizedScreenHeight * StepsPerSecond * stage.FrameTime);
         return speed.Length() > AUTO_SCROLL_MAX_SPEED ? Vector2.Normalize(speed) * AUTO_SCROLL_MAX_SPEED : speed;
     }
 

@@ -9,5 +9,6 @@ public sealed class PointedProvince(IProvincesTouchGrid touchGrid, IMapGeneralCo
 
     public int id { get; private set; } = NoProvince;
 
-    public void PointAt(Vector3? worldPosition) => id = worldPosition is { } point ? touchGrid.GetProvinceAt(point / mapConfig.terrainScale) : NoProvince;
+    public void PointAt(Vector3? worldPosition) =>
+        id = worldPosition is { } point ? touchGrid.GetProvinceAt(point / mapConfig.terrainScale) : NoProvince;
 }

@@ -50,7 +50,8 @@ public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, 
         UpdateActivation();
     }
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
         if (currentLevel != previousLevel)
             InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);

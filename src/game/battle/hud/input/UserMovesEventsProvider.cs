@@ -11,9 +11,11 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
     private readonly ITroopsSelector _troopsSelector;
     private bool _isListening;
 
-    public UserMovesEventsProvider(IBattle battle, ISelectedProvince selectedProvince, IBattleCommandsQueue battleCommandsQueue, ITroopsSelector troopsSelector)
+    public UserMovesEventsProvider(
+        IBattle battle, ISelectedProvince selectedProvince, IBattleCommandsQueue battleCommandsQueue, ITroopsSelector troopsSelector)
     {
-        (_battle, _selectedProvince, _battleCommandsQueue, _troopsSelector) = (battle, selectedProvince, battleCommandsQueue, troopsSelector);
+        (_battle, _selectedProvince, _battleCommandsQueue, _troopsSelector) =
+            (battle, selectedProvince, battleCommandsQueue, troopsSelector);
         battle.OnCurrentPlayerChanged += CheckPlayer;
         CheckPlayer();
     }
@@ -55,14 +57,17 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
     /// <summary>A restored battle brings its pending moves with it.</summary>
     protected override void DoSyncActivation() => ReportPendingMoves();
 
-    /// <summary>Units that fight from where they stand need no place; those that move share the room with all others on their way.</summary>
+    /// <summary>
+    /// Units that fight from where they stand need no place; those that move share the room with all others on their way.
+    /// </summary>
     private int GetFreeDestinationPlaces(IBattleCommand command)
     {
         var places = PlayerArmy.MAX_UNITS_IN_DIVISION;
         if (command.type == BattleCommandType.Relocate)
             places -= command.GetUnitsTotalAtDestination();
         if (command.usedToRelocateParticipants)
-            places += command.participants.Count - _battleCommandsQueue.GetUnitsTotalMovingTo(command.destinationProvinceId, command.troopsBranch);
+            places += command.participants.Count
+                - _battleCommandsQueue.GetUnitsTotalMovingTo(command.destinationProvinceId, command.troopsBranch);
         return places;
     }
 

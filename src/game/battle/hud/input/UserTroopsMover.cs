@@ -19,7 +19,9 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
     {
         if (battleCommandsQueue.GetCommandFrom(provinceId) is { } command)
             return [command.troopsBranch];
-        return battle.GetProvinceTroops(provinceId) is { } troops ? [.. TroopsBranches.All.Where(branch => troops.GetUnitsTotal(branch) > 0)] : [];
+        return battle.GetProvinceTroops(provinceId) is { } troops
+            ? [.. TroopsBranches.All.Where(branch => troops.GetUnitsTotal(branch) > 0)]
+            : [];
     }
 
     public bool CanAddMoveFrom(int provinceId, TroopsBranch branch) =>
@@ -31,15 +33,21 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
 
     public bool CanPerformMove(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch) =>
         CanAddMoveFrom(sourceProvinceId, branch)
-        && battleCommandsCreator.CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, GetUnitsOnTheirWay(destinationProvinceId, branch));
+        && battleCommandsCreator.CanCreateCommand(sourceProvinceId, destinationProvinceId, branch,
+            GetUnitsOnTheirWay(destinationProvinceId, branch));
 
     public ITroopsPossibleDestinations? GetTroopsPossibleDestinations(int sourceProvinceId, TroopsBranch branch) =>
-        CanAddMoveFrom(sourceProvinceId, branch) ? battleCommandsCreator.GetDestinationsForTroopsAt(sourceProvinceId, branch, _allowedMoves) : null;
+        CanAddMoveFrom(sourceProvinceId, branch)
+            ? battleCommandsCreator.GetDestinationsForTroopsAt(sourceProvinceId, branch, _allowedMoves)
+            : null;
 
     public IReadOnlyList<IProtectedArea>? GetProtectedAreas(int sourceProvinceId, TroopsBranch branch) =>
-        CanAddMoveFrom(sourceProvinceId, branch) ? battleCommandsCreator.GetEnemiesProtectedAreasForTroopsAt(sourceProvinceId, branch) : null;
+        CanAddMoveFrom(sourceProvinceId, branch)
+            ? battleCommandsCreator.GetEnemiesProtectedAreasForTroopsAt(sourceProvinceId, branch)
+            : null;
 
-    public void AddTroopsCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback)
+    public void AddTroopsCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, UserTroopsMoveCreatedDelegate moveCreatedCallback)
     {
         var isBesideTheMap = destinationProvinceId < 0;
         if (isBesideTheMap || !CanAddMoveFrom(sourceProvinceId, branch)
@@ -48,7 +56,8 @@ public sealed class UserTroopsMover(IBattle battle, IBattleCommandsQueue battleC
             moveCreatedCallback(null);
             return;
         }
-        battleCommandsCreator.CreateCommand(sourceProvinceId, destinationProvinceId, branch, GetUnitsOnTheirWay(destinationProvinceId, branch), command =>
+        battleCommandsCreator.CreateCommand(sourceProvinceId, destinationProvinceId, branch,
+            GetUnitsOnTheirWay(destinationProvinceId, branch), command =>
         {
             if (command != null)
                 battleCommandsQueue.AddCommand(command);

@@ -1,7 +1,8 @@
 namespace MapRoom.Hud;
 
 /// <summary>Collects the items while the battle loads and adds them to the window once it has loaded.</summary>
-public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetLoader) : GameRegimeAsyncActivationAction, IBattleHud, IDisposable
+public sealed class BattleHud(IBattleHudModel model, IGuiWidgetLoader guiWidgetLoader)
+    : GameRegimeAsyncActivationAction, IBattleHud, IDisposable
 {
     private readonly List<(Template template, BattleHudItemAddedToHudDelegate? addedCallback)> _pendingItems = [];
     private IBattleHudView? _view;

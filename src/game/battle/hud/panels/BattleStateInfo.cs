@@ -11,7 +11,8 @@ public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseOb
 
     public int turnNumber => battle.turnNumber;
 
-    public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
+    public string turnDate =>
+        startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
 
     public string userResources => battle.userPlayer.availableResources.ToText();
 

@@ -11,7 +11,8 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     private readonly IEndGameTracker _endGameTracker;
     private readonly ICinema _cinema;
 
-    public HudCounterMovieClipProducer(IBattle battle, IBattleHudInfoPanel battleHudInfoPanel, IEndGameTracker endGameTracker, ICinema cinema)
+    public HudCounterMovieClipProducer(
+        IBattle battle, IBattleHudInfoPanel battleHudInfoPanel, IEndGameTracker endGameTracker, ICinema cinema)
     {
         _battle = battle;
         _battleHudInfoPanel = battleHudInfoPanel;

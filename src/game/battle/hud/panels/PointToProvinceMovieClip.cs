@@ -4,7 +4,8 @@ using MapRoom.Playback;
 namespace MapRoom.Hud;
 
 /// <summary>Lets a province pulse for a second.</summary>
-internal sealed class PointToProvinceMovieClip(int provinceId, IProvincesColorScheme provincesColorScheme, IAsyncProcessor asyncProcessor, Stage stage)
+internal sealed class PointToProvinceMovieClip(
+    int provinceId, IProvincesColorScheme provincesColorScheme, IAsyncProcessor asyncProcessor, Stage stage)
     : BaseMovieClip(delayBeforePlayInSeconds: 0.2f, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
         lockUserInput: false, [provinceId])
 {

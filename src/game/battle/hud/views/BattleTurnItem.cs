@@ -1,6 +1,8 @@
 namespace MapRoom.Hud;
 
-/// <summary>Either the end of the turn or, while moves are pending, their execution; above it what can be done with the selected move.</summary>
+/// <summary>
+/// Either the end of the turn or, while moves are pending, their execution; above it what can be done with the selected move.
+/// </summary>
 public sealed class BattleTurnItem : BattleHudItem
 {
     private Plate applyMovesButton = null!, cancelMovesButton = null!, endTurnButton = null!, updateTroopsButton = null!;

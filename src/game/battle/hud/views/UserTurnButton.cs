@@ -5,7 +5,8 @@ public abstract class UserTurnButton : BattleHudItem
 {
     public event Action? OnClicked;
 
-    public override void ActivateFor(PlayerControllerType activePlayerController) => SetActive(activePlayerController == PlayerControllerType.Manual);
+    public override void ActivateFor(PlayerControllerType activePlayerController) =>
+        SetActive(activePlayerController == PlayerControllerType.Manual);
 
     protected override void OnCreated()
     {

@@ -8,7 +8,8 @@ public sealed class EndGameController : BaseObject, IEndGameController, IDisposa
     public EndGameController(IGuiWidgetLoader guiWidgetLoader, IEndGameModel model)
     {
         _model = model;
-        _window = new LazyWindow<IEndGameView>(guiWidgetLoader, "prefab/ui/widget/end_game", view => view.OnClosed += _ => model.LeaveBattle());
+        _window =
+            new LazyWindow<IEndGameView>(guiWidgetLoader, "prefab/ui/widget/end_game", view => view.OnClosed += _ => model.LeaveBattle());
     }
 
     public event EndGameViewShown? OnShown;

@@ -8,7 +8,8 @@ public sealed class EndGameModel(
     {
         var country = battle.userPlayer.country;
         var reward = experienceRewardProvider;
-        return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlag.Corner)!, battleConfig.task.missionNameId,
+        return new EndGameWidgetInfo(isVictory, country.nameLocalizationId, country.GetFlag(CountryFlag.Corner)!,
+            battleConfig.task.missionNameId,
             endGameTracker.turnsPlayed, isVictory ? battleConfig.task.reward : 0, reward.completedSpecialTasks,
             reward.experienceForSpecialTasks, reward.GetKilledUnitsRewardInfo(), reward.totalExperienceEarned);
     }

@@ -36,10 +36,12 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string progressChunkId => "victory_cond";
 
     private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals were read before they were set");
-    private ITask defeatConditions => _defeatConditions ?? throw new InvalidOperationException("The mission's goals were read before they were set");
+    private ITask defeatConditions =>
+        _defeatConditions ?? throw new InvalidOperationException("The mission's goals were read before they were set");
 
     /// <summary>The guerrillas' destruction decides nothing.</summary>
-    private IEnumerable<IPlayer> watchedPlayers => Enumerable.Range(0, _playersRepository.playersTotal).Select(_playersRepository.GetPlayerAt);
+    private IEnumerable<IPlayer> watchedPlayers =>
+        Enumerable.Range(0, _playersRepository.playersTotal).Select(_playersRepository.GetPlayerAt);
 
     public override IEnumerator LoadData()
     {
@@ -102,7 +104,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     }
 
     private bool IsUserWonBattle() => !userWonBattle
-        && (victoryGoal.IsConditionPerformed() || watchedPlayers.All(player => player.isDestroyed || player == _playersRepository.userPlayer));
+        && (victoryGoal.IsConditionPerformed()
+            || watchedPlayers.All(player => player.isDestroyed || player == _playersRepository.userPlayer));
 
     /// <summary>The checks go on: the player may continue, and still lose.</summary>
     private void Win()

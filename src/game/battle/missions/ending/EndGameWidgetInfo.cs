@@ -2,4 +2,5 @@ namespace MapRoom.Missions;
 
 public sealed record EndGameWidgetInfo(
     bool isVictory, string countryLocId, Sprite flag, string missionLocId, int turnsCount, int ipReward, int completedSpesialTasksCount,
-    int completedSpesialTasksXP, IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> killedUnitsInfos, int totalXP) : IEndGameWidgetInfo;
+    int completedSpesialTasksXP, IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> killedUnitsInfos,
+    int totalXP) : IEndGameWidgetInfo;

@@ -13,5 +13,6 @@ public static class TaskJson
     };
 
     public static T Read<T>(string text) where T : class =>
-        JsonSerializer.Deserialize<T>(text, Options) ?? throw new InvalidDataException($"A goal's parameters are not a JSON object: {text}");
+        JsonSerializer.Deserialize<T>(text, Options)
+            ?? throw new InvalidDataException($"A goal's parameters are not a JSON object: {text}");
 }

@@ -1,7 +1,8 @@
 namespace MapRoom.Missions;
 
 public sealed class TaskParser(
-    IInterpreter interpreter, ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator, IUnitsLocalizator unitsLocalization)
+    IInterpreter interpreter, ICountriesRepository countriesRepository, IProvincesLocalizator provincesLocalizator,
+    IUnitsLocalizator unitsLocalization)
     : BaseObject, ITaskParser
 {
     public ITaskInfo ParseTask(FullTaskParameters task) => ParseTask(CreateNode(task.rootTask, task.subtasks, []));

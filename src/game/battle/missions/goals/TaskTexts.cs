@@ -9,7 +9,8 @@ public static class TaskTexts
     public static string FillColored(this string text, string place, int value) =>
         text.FillColored(place, value.ToText());
 
-    public static string FillColored(this string text, string place, int? value) => value is { } number ? text.FillColored(place, number) : text;
+    public static string FillColored(this string text, string place, int? value) =>
+        value is { } number ? text.FillColored(place, number) : text;
 
     /// <summary>Inserts the names comma-separated, each in the highlight colour.</summary>
     public static string FillNames(this string text, string place, IEnumerable<string> names) =>

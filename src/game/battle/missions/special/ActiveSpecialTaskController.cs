@@ -18,7 +18,8 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
     public int turnsLimit { get; private set; }
     public bool hasFailedTasks { get; private set; }
 
-    private ITask activeTask => _activeTask ?? throw new InvalidOperationException("No special task is active; check isTaskActivated first");
+    private ITask activeTask =>
+        _activeTask ?? throw new InvalidOperationException("No special task is active; check isTaskActivated first");
 
     public bool TryActivateTask(ISpecialTaskInfo specialTaskInfo)
     {

@@ -1,7 +1,8 @@
 namespace MapRoom.Missions;
 
 /// <summary>Reached when all its goals are; shows the counter of the first open one.</summary>
-public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info) : TasksGroup(factory, info, TASKS_SEPARATOR)
+public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info)
+    : TasksGroup(factory, info, TASKS_SEPARATOR)
 {
     public const string TASKS_SEPARATOR = "<br>";
 
@@ -12,7 +13,8 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
         return completedTasks.Count == tasksInGroup.Count;
     }
 
-    public override bool CheckForFeasibility() => tasksInGroup.TrueForAll(task => task.IsConditionPerformed() || task.CheckForFeasibility());
+    public override bool CheckForFeasibility() =>
+        tasksInGroup.TrueForAll(task => task.IsConditionPerformed() || task.CheckForFeasibility());
 
     public override bool UpdateCounter() => activeTask.IsConditionPerformed() ? FindNewActiveTask() : activeTask.UpdateCounter();
 

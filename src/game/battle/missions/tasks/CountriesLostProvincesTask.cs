@@ -14,7 +14,8 @@ public sealed class CountriesLostProvincesTask : Task<CountryLostProvincesParame
         UpdateCounter();
     }
 
-    private IEnumerable<int> provincesLeft => parameters.provincesIds?.Where(_player.IsOwnerOf) ?? _player.GetAllProvinces(parameters.provincesFilter!);
+    private IEnumerable<int> provincesLeft =>
+        parameters.provincesIds?.Where(_player.IsOwnerOf) ?? _player.GetAllProvinces(parameters.provincesFilter!);
 
     public override bool IsConditionPerformed() => GetCurrentCounter() == 0;
 

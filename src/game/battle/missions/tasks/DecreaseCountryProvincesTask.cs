@@ -5,7 +5,8 @@ public sealed class DecreaseCountryProvincesTask : Task<DecreaseCountryProvinces
 {
     private readonly IPlayer _player;
 
-    public DecreaseCountryProvincesTask(ITaskInfo<DecreaseCountryProvincesParameters> info, IPlayersRepository playersRepository) : base(info)
+    public DecreaseCountryProvincesTask(ITaskInfo<DecreaseCountryProvincesParameters> info, IPlayersRepository playersRepository)
+        : base(info)
     {
         _player = playersRepository.GetPlayerOf(parameters.countryId, info);
         UpdateCounter();

@@ -58,7 +58,8 @@ public sealed class DestroyCountriesTask : Task<DestroyCountriesTaskParameters>
         for (var i = 0; i < _playersRepository.playersTotal; i++)
         {
             var player = _playersRepository.GetPlayerAt(i);
-            if (player.isDestroyed && player != _playersRepository.userPlayer && !_destroyedCountries.Contains(player.country.id) && WasEnemy(player))
+            if (player.isDestroyed && player != _playersRepository.userPlayer && !_destroyedCountries.Contains(player.country.id)
+                && WasEnemy(player))
                 _destroyedCountries.Add(player.country.id);
         }
     }

@@ -22,7 +22,8 @@ public sealed class DestroyDivisionsTask : CountingTask<DestroyDivisionsParamete
     public override bool CheckForFeasibility() =>
         parameters.countryId is not { } countryId || _playersRepository.GetPlayerByCountryId(countryId) is { isDestroyed: false };
 
-    private void OnCommandPerformed(IBattleCommandsExecutionResult result) => currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
+    private void OnCommandPerformed(IBattleCommandsExecutionResult result) =>
+        currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
 
     private bool Counts(KilledUnit unit) => (parameters.unitType == null || parameters.unitType.Contains(unit.unitType))
         && (parameters.isVictoryСonditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? userCountryId));

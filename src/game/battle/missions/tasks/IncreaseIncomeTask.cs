@@ -6,7 +6,8 @@ public sealed class IncreaseIncomeTask : Task<IncreaseIncomeTaskParameters>
     private readonly IPlayer _player;
     private readonly IPlayersTurnIncomeCounter _incomeCounter;
 
-    public IncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info, IPlayer player, IPlayersTurnIncomeCounter incomeCounter) : base(info)
+    public IncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info, IPlayer player, IPlayersTurnIncomeCounter incomeCounter)
+        : base(info)
     {
         _player = player;
         _incomeCounter = incomeCounter;

@@ -36,5 +36,7 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
     }
 
     private void Restart() => _turnOfStartOccupation =
-        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryСonditions) ? _battle.turnNumber : NotHeld;
+        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryСonditions)
+            ? _battle.turnNumber
+            : NotHeld;
 }

@@ -1,7 +1,8 @@
 namespace MapRoom.Missions;
 
 /// <summary>Reached when any of its goals is; shows the counter of the first.</summary>
-public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info) : TasksGroup(factory, info, TASKS_SEPARATOR)
+public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<ITaskInfo>> info)
+    : TasksGroup(factory, info, TASKS_SEPARATOR)
 {
     public const string TASKS_SEPARATOR = "<or>";
 

@@ -1,7 +1,8 @@
 namespace MapRoom.Playback;
 
 /// <summary>Decides for each new clip whether the user may see it, and queues it in the sequence.</summary>
-public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvinceInfoAccessProvider provinceInfoAccessProvider) : BaseObject, ICinema
+public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvinceInfoAccessProvider provinceInfoAccessProvider)
+    : BaseObject, ICinema
 {
     public event CommandsMoviesFinishedDelegate? OnMoviesFinished;
 

@@ -8,5 +8,6 @@ public interface IPendingMovieClipsSequence
 
     void SkipAnimations();
 
-    void ShowAnimations(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationWay, CommandsMoviesFinishedDelegate? finishedCallback);
+    void ShowAnimations(
+        bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationWay, CommandsMoviesFinishedDelegate? finishedCallback);
 }

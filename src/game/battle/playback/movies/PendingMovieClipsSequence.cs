@@ -30,7 +30,8 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private bool _isTakingClips;
     private bool _isNextClipDue;
 
-    public PendingMovieClipsSequence(ICinemaCamera cinemaCamera, ISkipMoviesClipPanel skipPanel, IAsyncProcessor asyncProcessor, Stage stage)
+    public PendingMovieClipsSequence(
+        ICinemaCamera cinemaCamera, ISkipMoviesClipPanel skipPanel, IAsyncProcessor asyncProcessor, Stage stage)
     {
         (_cinemaCamera, _skipPanel, _asyncProcessor, _stage) = (cinemaCamera, skipPanel, asyncProcessor, stage);
         skipPanel.OnClicked += SkipAnimations;
@@ -43,7 +44,8 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
 
     public void AddMovieClip(PendingMovieClip clip) => _pendingClips.Enqueue(clip);
 
-    public void ShowAnimations(bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationWay, CommandsMoviesFinishedDelegate? finishedCallback)
+    public void ShowAnimations(
+        bool userActionsClips, bool withAnimations, AnimationSkip skipAnimationWay, CommandsMoviesFinishedDelegate? finishedCallback)
     {
         _nextSettings = new PlaybackSettings(userActionsClips, withAnimations, skipAnimationWay);
         if (finishedCallback != null)

@@ -62,7 +62,8 @@ public sealed class MapEffectsView(
     /// <summary>Added after the map, so that it is drawn on top.</summary>
     protected override void DoSyncActivation() => screen.Add(this);
 
-    private void Load(string name) => _atlas.Add(Path.GetFileName(name), PixelPicture.Read(File.ReadAllBytes(content.Get($"sprites/{name}", ".png"))));
+    private void Load(string name) =>
+        _atlas.Add(Path.GetFileName(name), PixelPicture.Read(File.ReadAllBytes(content.Get($"sprites/{name}", ".png"))));
 
     private void DrawExplosion(ProvinceExplosion explosion, EffectSheet sheet)
     {
@@ -72,7 +73,8 @@ public sealed class MapEffectsView(
         var frame = (int)((stage.Time - explosion.startTime) / sheet.seconds * sheet.columns * sheet.rows);
         var source = new Rectangle(picture.X + frame % sheet.columns * width, picture.Y + frame / sheet.columns * height, width, height);
         var size = sheet.worldWidth * camera.Focal / Vector3.Distance(explosion.position, camera.Position) / width;
-        _batch!.Draw(_atlas.Texture, ToScreen(explosion.position), source, Color.White, 0, new Vector2(sheet.pivot.X * width, sheet.pivot.Y * height), size, SpriteEffects.None, 0);
+        _batch!.Draw(_atlas.Texture, ToScreen(explosion.position), source, Color.White, 0,
+            new Vector2(sheet.pivot.X * width, sheet.pivot.Y * height), size, SpriteEffects.None, 0);
     }
 
     private void DrawSign(Attack2DEffectAnimations sign, string sprite)

@@ -1,7 +1,8 @@
 namespace MapRoom.Saves;
 
 /// <summary>Every player with its troops.</summary>
-public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory) : BaseObject, IBattleProgressChunk
+public sealed class PlayersProgressChunk(IPlayersRepository playersRepository, ITroopsUnitsFactory unitsFactory)
+    : BaseObject, IBattleProgressChunk
 {
     private const int EndOfProvinces = -1;
     private const int MinBytesOfUnit = 2 * sizeof(int);

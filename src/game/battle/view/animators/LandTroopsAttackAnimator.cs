@@ -9,7 +9,8 @@ public sealed class LandTroopsAttackAnimator(TroopsUnitViewSettings settings) : 
     public override void ShowAnimation(Vector3 toWorldPosition, bool moveWhenIdle, ProvinceTroopsUnit3DAnimator troopsStatesAnimator)
     {
         if (troopsStatesAnimator.hasAttackStateAnimation)
-            StartAttack(troopsStatesAnimator, toWorldPosition, moveWhenIdle || !settings.hasIdleAttackAnimation, settings.showExplosionEffect);
+            StartAttack(troopsStatesAnimator, toWorldPosition, moveWhenIdle || !settings.hasIdleAttackAnimation,
+                settings.showExplosionEffect);
         else
             troopsStatesAnimator.ShowAnimationFor(TroopsUnitState.WaitingForMove);
     }

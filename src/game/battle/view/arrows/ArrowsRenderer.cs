@@ -2,7 +2,8 @@ using MapRoom.Commands;
 
 namespace MapRoom.BattleView;
 
-public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Stage stage) : BaseObject, IArrowsRenderer, IMapViewCameraModeChangedListener
+public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Stage stage)
+    : BaseObject, IArrowsRenderer, IMapViewCameraModeChangedListener
 {
     private readonly List<CommandArrow> _activeArrows = [];
 
@@ -26,14 +27,16 @@ public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Sta
             _activeArrows.Remove(arrow);
     }
 
-    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) => arrowMode = level switch
-    {
-        MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D => CommandArrowMode.Mode3D,
-        MapViewCameraZoomLevel.X3View2DLandscape => CommandArrowMode.Mode2D,
-        _ => CommandArrowMode.ModeInvisible,
-    };
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
+        arrowMode = level switch
+        {
+            MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D => CommandArrowMode.Mode3D,
+            MapViewCameraZoomLevel.X3View2DLandscape => CommandArrowMode.Mode2D,
+            _ => CommandArrowMode.ModeInvisible,
+        };
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
         InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
 
     private CommandArrow? Find(int source, int destination)

@@ -5,7 +5,8 @@ namespace MapRoom.BattleView;
 
 /// <summary>The mark of a pending command on the map. A landing has no source: its mark stands at the destination.</summary>
 public sealed record CommandArrow(
-    int sourceProvinceId, int destinationProvinceId, BattleCommandType commandType, Vector3 sourceCenter, Vector3 destinationCenter, float shownTime)
+    int sourceProvinceId, int destinationProvinceId, BattleCommandType commandType, Vector3 sourceCenter, Vector3 destinationCenter,
+    float shownTime)
 {
     public bool isLanding => sourceProvinceId < 0;
 

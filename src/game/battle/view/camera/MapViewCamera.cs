@@ -20,7 +20,8 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     private (float West, float East, float South, float North)? _scrollRect;
     private Routine? _scrollingRoutine;
 
-    public MapViewCamera(Camera camera, IMapTerrain mapTerrain, IMapViewCameraZoomRoutine zoomRoutine, IAsyncProcessor asyncProcessor, Stage stage)
+    public MapViewCamera(
+        Camera camera, IMapTerrain mapTerrain, IMapViewCameraZoomRoutine zoomRoutine, IAsyncProcessor asyncProcessor, Stage stage)
     {
         (_camera, _mapTerrain, _zoomRoutine, _asyncProcessor, _stage) = (camera, mapTerrain, zoomRoutine, asyncProcessor, stage);
         camera.Screen.SizeChanged += KeepInBounds;

@@ -1,7 +1,8 @@
 namespace MapRoom.BattleView;
 
 /// <summary>Tells everybody who follows the zoom: the level at the start, then every step.</summary>
-public sealed class MapViewCameraModeChangedEventsHandler(IMapViewCamera camera, Camera eye, IReadOnlyList<IMapViewCameraModeChangedListener> listeners)
+public sealed class MapViewCameraModeChangedEventsHandler(
+    IMapViewCamera camera, Camera eye, IReadOnlyList<IMapViewCameraModeChangedListener> listeners)
     : GameRegimeSyncActivationAction
 {
     private MapViewCameraZoomLevel _previousLevel;

@@ -89,7 +89,8 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
     {
         if (_next != currentZoomSettings && HasPassed(_fieldOfView - _next.minFieldOfView, _angle - _next.minRotationAngle))
             Enter(_next);
-        else if (_previous != currentZoomSettings && HasPassed(_previous.maxFieldOfView - _fieldOfView, _previous.maxRotationAngle - _angle))
+        else if (_previous != currentZoomSettings
+            && HasPassed(_previous.maxFieldOfView - _fieldOfView, _previous.maxRotationAngle - _angle))
             Enter(_previous);
     }
 

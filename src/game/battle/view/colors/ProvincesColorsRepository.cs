@@ -53,7 +53,8 @@ public sealed class ProvincesColorsRepository : BaseObject, IProvincesColorsRepo
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
         _usePoliticalColors = level >= MapViewCameraZoomLevel.X4View2DPolitical;
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
         var usePoliticalColors = currentLevel >= MapViewCameraZoomLevel.X4View2DPolitical;
         if (usePoliticalColors == _usePoliticalColors)

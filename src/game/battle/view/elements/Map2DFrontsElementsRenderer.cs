@@ -24,7 +24,8 @@ public sealed class Map2DFrontsElementsRenderer(IMapFront mapFront) : BaseObject
         return neighbourOwnerId == ownerId ? ProvinceOwnerStatus.BelongsToSameCountry : ProvinceOwnerStatus.BelongsToAlly;
     }
 
-    private sealed class MapProvince(int id, int ownerId, bool isUsers, IReadOnlyDictionary<int, ProvinceOwnerStatus> around) : BaseObject, IMapProvince
+    private sealed class MapProvince(int id, int ownerId, bool isUsers, IReadOnlyDictionary<int, ProvinceOwnerStatus> around)
+        : BaseObject, IMapProvince
     {
         public int provinceId => id;
         public int ownerCountryId => ownerId;

@@ -12,7 +12,8 @@ public sealed class Map2DProvinceFortificationsRenderer(IFortificationRenderer r
         if (battle.IsArmedProvince(provinceId))
             foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
                 if (battle.IsArmedProvince(neighbour.provinceId))
-                    visibility.Add((neighbour.provinceId, battle.GetProvinceOwnerId(neighbour.provinceId) != battle.GetProvinceOwnerId(provinceId)));
+                    visibility.Add((neighbour.provinceId,
+                        battle.GetProvinceOwnerId(neighbour.provinceId) != battle.GetProvinceOwnerId(provinceId)));
         return new ProvinceFortificationSegmentsUpdateOperation(provinceId, visibility, renderer);
     }
 

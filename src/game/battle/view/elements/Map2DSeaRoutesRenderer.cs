@@ -1,7 +1,8 @@
 namespace MapRoom.BattleView;
 
 /// <summary>A sea route is open to the user unless a province that locks it belongs to an enemy.</summary>
-public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILockedSeaRoutesProvider locksProvider) : BaseObject, IMapProvinceElementsRenderer
+public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILockedSeaRoutesProvider locksProvider)
+    : BaseObject, IMapProvinceElementsRenderer
 {
     public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
         CreateProvinceElementsUpdateOperation(provinceId, battle).Perform();

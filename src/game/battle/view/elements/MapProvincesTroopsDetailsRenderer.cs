@@ -20,7 +20,8 @@ public sealed class MapProvincesTroopsDetailsRenderer(IProvinceInfoAccessProvide
     }
 
     private sealed class TroopsFullInfoVisibilityUpdateOperation(
-        IReadOnlyList<(int ProvinceId, bool IsVisible)> troopsFullInfoVisible, IBattleWorldView worldView) : IMapProvinceElementsUpdateOperation
+        IReadOnlyList<(int ProvinceId, bool IsVisible)> troopsFullInfoVisible,
+        IBattleWorldView worldView) : IMapProvinceElementsUpdateOperation
     {
         public void Perform()
         {

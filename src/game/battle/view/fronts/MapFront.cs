@@ -1,7 +1,8 @@
 namespace MapRoom.BattleView;
 
 /// <summary>Fronts run where the owners of neighbour provinces may attack each other. Each border has two sides.</summary>
-public sealed class MapFront(IProvincesRectsConfig provincesRectsConfig, IProvincesPropertiesConfig provincesConfig) : BaseObject, IMapFront, IMapViewChanger
+public sealed class MapFront(IProvincesRectsConfig provincesRectsConfig, IProvincesPropertiesConfig provincesConfig)
+    : BaseObject, IMapFront, IMapViewChanger
 {
     private readonly Dictionary<(int Province, int Neighbour), FrontSide> _sides = [];
     private readonly Dictionary<int, int> _owners = [];

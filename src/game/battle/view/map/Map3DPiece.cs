@@ -29,7 +29,8 @@ public abstract class Map3DPiece(IMapGeneralConfig mapConfig) : BaseObject, IMap
         _updatedRect = new MapRect(0, 0, mapConfig.mapWidthInPixels, mapConfig.mapHeightInPixels);
     }
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
         layers = GetLayersAt(currentLevel);
 
     public void LateUpdate(float seconds)

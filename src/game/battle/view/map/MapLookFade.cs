@@ -1,6 +1,8 @@
 namespace MapRoom.BattleView;
 
-/// <summary>Takes the map from one level's look to the next by time and not by zoom, so that the camera never rests between two looks.</summary>
+/// <summary>
+/// Takes the map from one level's look to the next by time and not by zoom, so that the camera never rests between two looks.
+/// </summary>
 public sealed class MapLookFade(Stage stage) : BaseObject, IMapViewCameraModeChangedListener
 {
     private const float FadeSeconds = 0.25f;
@@ -10,9 +12,11 @@ public sealed class MapLookFade(Stage stage) : BaseObject, IMapViewCameraModeCha
 
     public MapLook look => stage.Time - _startTime is var seconds and < FadeSeconds ? MapLook.Lerp(_from, _to, seconds / FadeSeconds) : _to;
 
-    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) => _from = _to = MapLook.At(level);
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
+        _from = _to = MapLook.At(level);
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
         if (currentLevel != previousLevel)
         {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>The one place of the view that knows how the world's ground (x east, z north) and map pixels (y south) belong together.</summary>
+/// <summary>
+/// The one place of the view that knows how the world's ground (x east, z north) and map pixels (y south) belong together.
+/// </summary>
 public static class MapSpace
 {
     /// <summary>The rectangle around both.</summary>
@@ -10,7 +12,8 @@ public static class MapSpace
     {
         var x = MathF.Min(one.x, other.x);
         var y = MathF.Min(one.y, other.y);
-        return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x, MathF.Max(one.y + one.height, other.y + other.height) - y);
+        return new MapRect(x, y, MathF.Max(one.x + one.width, other.x + other.width) - x,
+            MathF.Max(one.y + one.height, other.y + other.height) - y);
     }
 
     /// <summary>The whole map on the ground.</summary>

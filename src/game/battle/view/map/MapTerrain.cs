@@ -8,7 +8,8 @@ public sealed class MapTerrain(IMapGeneralConfig mapConfig, IProvincesProperties
 
     public Vector2 world2DSize => _size;
 
-    protected override bool ProvinceBelongsToPiece(int provinceId) => provincesConfig.GetProvinceDataBy(provinceId) is { provinceOcean: false };
+    protected override bool ProvinceBelongsToPiece(int provinceId) =>
+        provincesConfig.GetProvinceDataBy(provinceId) is { provinceOcean: false };
 
     protected override MapLayers GetLayersAt(MapViewCameraZoomLevel level) => level switch
     {

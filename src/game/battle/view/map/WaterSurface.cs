@@ -1,8 +1,10 @@
 namespace MapRoom.BattleView;
 
-public sealed class WaterSurface(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig) : Map3DPiece(mapConfig), IWaterSurface
+public sealed class WaterSurface(IMapGeneralConfig mapConfig, IProvincesPropertiesConfig provincesConfig)
+    : Map3DPiece(mapConfig), IWaterSurface
 {
-    protected override bool ProvinceBelongsToPiece(int provinceId) => provincesConfig.GetProvinceDataBy(provinceId) is { provinceOcean: true };
+    protected override bool ProvinceBelongsToPiece(int provinceId) =>
+        provincesConfig.GetProvinceDataBy(provinceId) is { provinceOcean: true };
 
     protected override MapLayers GetLayersAt(MapViewCameraZoomLevel level) => level switch
     {

@@ -41,7 +41,8 @@ public static class CountryTerritory
     private static Point64 ToPoint(Vector2 place) => new((long)(place.X * Precision), (long)(place.Y * Precision));
 
     private static bool LiesIn(Path64 polygon, Path64 other) =>
-        polygon != other && polygon.Count < other.Count && polygon.Exists(point => Clipper.PointInPolygon(point, other) != PointInPolygonResult.IsOutside);
+        polygon != other && polygon.Count < other.Count
+            && polygon.Exists(point => Clipper.PointInPolygon(point, other) != PointInPolygonResult.IsOutside);
 
     private static IReadOnlyList<Vector2> ToPoints(Path64 polygon) =>
         [.. polygon.Select(point => new Vector2(point.X / Precision, point.Y / Precision))];

@@ -94,7 +94,10 @@ public sealed class LabelRectangleSearch
         }
     }
 
-    /// <summary>For each cell how far one can go east and north through inner cells; negative for a cell that is not inner. Cells may have no width.</summary>
+    /// <summary>
+    /// For each cell how far one can go east and north through inner cells; negative for a cell that is not inner. Cells may have no
+    /// width.
+    /// </summary>
     private void MeasureRuns()
     {
         for (var row = _count - 2; row >= 0; row--)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-public sealed class RangesRenderer(IProvincesPropertiesConfig provinces, IMapGeneralConfig mapConfig) : BaseObject, IRangesRenderer, IMapViewChanger
+public sealed class RangesRenderer(IProvincesPropertiesConfig provinces, IMapGeneralConfig mapConfig)
+    : BaseObject, IRangesRenderer, IMapViewChanger
 {
     private readonly List<RangeCircle> _circles = [];
 

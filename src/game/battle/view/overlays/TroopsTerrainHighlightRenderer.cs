@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace MapRoom.BattleView;
 
-public sealed class TroopsTerrainHighlightRenderer(IProvincesPropertiesConfig provinces, IMapGeneralConfig mapConfig, ILookRandom random, Stage stage)
+public sealed class TroopsTerrainHighlightRenderer(
+    IProvincesPropertiesConfig provinces, IMapGeneralConfig mapConfig, ILookRandom random, Stage stage)
     : BaseObject, ITroopsTerrainHighlightRenderer, IMapViewChanger
 {
     private readonly List<TroopsHighlight> _highlights = [];
@@ -16,7 +17,8 @@ public sealed class TroopsTerrainHighlightRenderer(IProvincesPropertiesConfig pr
     {
         if (provinces.GetProvinceDataBy(provinceId) is not { center: var place })
             return;
-        var highlight = new TroopsHighlight(new Vector2(place.X, place.Z), radius * mapConfig.terrainScale / 2, speed, stage.Time + random.Between(0f, 1f));
+        var highlight = new TroopsHighlight(new Vector2(place.X, place.Z), radius * mapConfig.terrainScale / 2, speed,
+            stage.Time + random.Between(0f, 1f));
         _highlights.Add(highlight);
         OnMapViewChanged?.Invoke(FindRects(_highlights.Count - 1));
     }

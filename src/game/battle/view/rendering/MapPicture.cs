@@ -45,12 +45,15 @@ public sealed class MapPicture : IWorldView, IDisposable
         _smoothScreen = new SmoothScreen(device, _effects);
         _mask = new ViewMask(device);
         _owners = new OwnersView(device, _effects, map, data.shapes, grid, borders, services);
-        _ground = new GroundView(device, _effects, data, map.data.terrain, grid, (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
+        _ground = new GroundView(device, _effects, data, map.data.terrain, grid,
+            (float)map.generalConfig.pixelsPerUnit / map.generalConfig.terrainScale, _owners.Texture, _mask);
         _overlays = new OverlayView(device, _effects, borders, data.coast, grid, heightAt);
         _marks = new MapMarks(_effects, map, services, _overlays);
         var names = ProvinceName.PlaceAll(map, data.names, services);
-        var scenery = Array.FindAll(data.decals, decal => !decal.isNature || !names.Exists(name => GroundSignsView.WouldHide(name, decal.place)));
-        _solids = new SolidsView(device, _effects, data.models, scenery, services.troops, services.models, services.sides, services.selectedProvince, heightAt);
+        var scenery =
+            Array.FindAll(data.decals, decal => !decal.isNature || !names.Exists(name => GroundSignsView.WouldHide(name, decal.place)));
+        _solids = new SolidsView(device, _effects, data.models, scenery, services.troops, services.models, services.sides,
+            services.selectedProvince, heightAt);
         _atlas = MakeAtlas(device, data.signs);
         _arrows = new ArrowView(device, _effects, _atlas, services.arrows, heightAt);
         _highlights = new HighlightView(device, _effects, _atlas, services.highlights, heightAt);
@@ -91,7 +94,8 @@ public sealed class MapPicture : IWorldView, IDisposable
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { _destinationSigns, _markers, _labels, _letters, _names, _figureEffects, _atlas, _solids, _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
+        foreach (var part in new IDisposable[] { _destinationSigns, _markers, _labels, _letters, _names, _figureEffects, _atlas, _solids,
+            _marks, _overlays, _ground, _owners, _mask, _smoothScreen, _effects })
             part.Dispose();
     }
 

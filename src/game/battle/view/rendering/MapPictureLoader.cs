@@ -1,7 +1,8 @@
 namespace MapRoom.BattleView;
 
 /// <summary>Loads the map's graphics and builds its renderer behind the loading screen. Does nothing when headless.</summary>
-public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServices services) : AsyncDataInitializer<IAssetsContainer>, IDisposable
+public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServices services)
+    : AsyncDataInitializer<IAssetsContainer>, IDisposable
 {
     private readonly List<Action> _releases = [];
     private MapPicture? _picture;
@@ -23,7 +24,8 @@ public sealed class MapPictureLoader(WorldMap map, Screen screen, MapPictureServ
         var signs = Load<MapSigns>(assetsContainer, MapSignsAssets.Address);
         foreach (var asset in new IEnumerator[] { shapes, coast, paper, light, sea, woods, names, models, decals, signs })
             yield return asset;
-        var data = new MapPictureData(shapes.Demand(), coast.Demand(), paper.Demand(), light.Demand(), sea.Demand(), woods.Demand(), names.Demand(), models.Demand(),
+        var data = new MapPictureData(shapes.Demand(), coast.Demand(), paper.Demand(), light.Demand(), sea.Demand(), woods.Demand(),
+            names.Demand(), models.Demand(),
             SceneryDecal.Read(decals.Demand(), models.Demand()), signs.Demand());
         _picture = new MapPicture(device, map, data, services);
         screen.Add(_picture);

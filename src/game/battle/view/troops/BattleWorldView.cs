@@ -132,7 +132,8 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         provinceIconsRenderer.ShowForZoomLevel(level);
     }
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
         if (currentLevel == previousLevel)
             return;

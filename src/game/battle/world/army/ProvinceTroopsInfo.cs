@@ -15,7 +15,9 @@ public sealed class ProvinceTroopsInfo : BaseObject, IProvinceTroopsInfo
     public static readonly IProvinceTroopsInfo emptyProvinceTroopsInfo = new ProvinceTroopsInfo(TroopsSetType.Axis, flag: null,
         troops: null, TroopsBranch.Land, showLockedUnits: false, showUnitsAbsoluteAmount: false);
 
-    public ProvinceTroopsInfo(TroopsSetType set, Sprite? flag, IPlayerArmyTroops? troops, TroopsBranch activeBranch, bool showLockedUnits, bool showUnitsAbsoluteAmount)
+    public ProvinceTroopsInfo(
+        TroopsSetType set, Sprite? flag, IPlayerArmyTroops? troops, TroopsBranch activeBranch, bool showLockedUnits,
+        bool showUnitsAbsoluteAmount)
     {
         troopsType = set;
         this.flag = flag;

@@ -1,6 +1,8 @@
 namespace MapRoom.World;
 
-/// <summary>The levels of the map's camera, from the nearest to the farthest. The first two show the landscape in three dimensions.</summary>
+/// <summary>
+/// The levels of the map's camera, from the nearest to the farthest. The first two show the landscape in three dimensions.
+/// </summary>
 public enum MapViewCameraZoomLevel
 {
     X1View3D = 0,

@@ -27,7 +27,8 @@ public sealed class PlayersRepository(IPlayer userPlayer, IAiPlayersRepository a
             GetPlayerAt(i).PrepareForNewTurn();
     }
 
-    public override IEnumerator LoadData(IInitialIncomeConfig initialIncome, IProvincesPropertiesConfig provinces, ITroopsUnitsFactory unitsFactory)
+    public override IEnumerator LoadData(
+        IInitialIncomeConfig initialIncome, IProvincesPropertiesConfig provinces, ITroopsUnitsFactory unitsFactory)
     {
         FillPlayersByCountry();
         for (var i = 0; i < provinces.provincesTotal; i++)

@@ -1,7 +1,8 @@
 namespace MapRoom.World;
 
 /// <summary>Key provinces that are still, or again, in the hands of their first owner.</summary>
-public sealed class KeyProvincesFilter(IProvincesRepository provincesRepository, IPlayersRepository playersRepository) : BaseObject, IProvincesFilter
+public sealed class KeyProvincesFilter(IProvincesRepository provincesRepository, IPlayersRepository playersRepository)
+    : BaseObject, IProvincesFilter
 {
     public const string FILTER_ID = "key";
 

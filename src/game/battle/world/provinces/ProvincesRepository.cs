@@ -19,7 +19,8 @@ public sealed class ProvincesRepository
         var water = data.Where(static province => province.provinceOcean).Select(static province => province.provinceId).ToHashSet();
         _provinces = new IProvince[data.Max(static province => province.provinceId) - _minProvinceId + 1];
         foreach (var province in data)
-            _provinces[province.provinceId - _minProvinceId] = new Province(province, FindNeighbours(province.provinceId, adjacent, ports, water));
+            _provinces[province.provinceId - _minProvinceId] =
+                new Province(province, FindNeighbours(province.provinceId, adjacent, ports, water));
         yield return null;
     }
 
@@ -31,7 +32,8 @@ public sealed class ProvincesRepository
         return
         [
             .. partners.Select(id => new ProvincePortNeighbour(id, ports)),
-            .. adjacent.GetProvinceNeighbours(provinceId).Except(partners).Select(id => new ProvinceNearestNeighbour(id, water.Contains(id))),
+            .. adjacent.GetProvinceNeighbours(provinceId).Except(partners)
+                .Select(id => new ProvinceNearestNeighbour(id, water.Contains(id))),
         ];
     }
 }

@@ -10,7 +10,8 @@ public sealed class PlayersRankCounter : BaseObject, IPlayersRankCounter
     private readonly IPlayersRepository _playersRepository;
     private readonly IStatisticsRatingsConfig _ratingsConfig;
 
-    public PlayersRankCounter(IPlayersRatingCounter ratingCounter, IPlayersRepository playersRepository, IStatisticsRatingsConfig ratingsConfig)
+    public PlayersRankCounter(
+        IPlayersRatingCounter ratingCounter, IPlayersRepository playersRepository, IStatisticsRatingsConfig ratingsConfig)
     {
         (_ratingCounter, _playersRepository, _ratingsConfig) = (ratingCounter, playersRepository, ratingsConfig);
         ratingCounter.OnRatingsUpdated += UpdateRanks;

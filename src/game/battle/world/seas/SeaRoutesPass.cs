@@ -6,5 +6,6 @@ namespace MapRoom.World;
 internal sealed class SeaRoutesPass(int ownerCountryId, ICountriesRelationsProvider countriesRelations) : BaseObject, ISeaRoutesPass
 {
     public bool AvailableFor(int countryId) => ownerCountryId < 0 || countryId == ownerCountryId
-        || countriesRelations.GetCountriesRelations(ownerCountryId, countryId, includeDestroyedCountries: false) != CountriesRelations.Enemy;
+        || countriesRelations.GetCountriesRelations(ownerCountryId, countryId,
+            includeDestroyedCountries: false) != CountriesRelations.Enemy;
 }

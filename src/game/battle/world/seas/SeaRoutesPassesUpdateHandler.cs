@@ -3,7 +3,8 @@ using MapRoom.Diplomacy;
 namespace MapRoom.World;
 
 /// <summary>Gives every sea province that closes routes a new pass when its owner changes.</summary>
-public sealed class SeaRoutesPassesUpdateHandler(ILockedSeaRoutesProvider lockedSeaRoutesProvider, ICountriesRelationsProvider countriesRelations)
+public sealed class SeaRoutesPassesUpdateHandler(
+    ILockedSeaRoutesProvider lockedSeaRoutesProvider, ICountriesRelationsProvider countriesRelations)
     : AsyncDataInitializer<IBattle, IProvincesRepository>
 {
     public override IEnumerator LoadData(IBattle battle, IProvincesRepository provincesRepository)

@@ -2,7 +2,8 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.World;
 
-public sealed class ProvinceInfoAccessCountryRelationsValidator(ICountriesRelationsProvider relations, ICountriesRepository countriesRepository)
+public sealed class ProvinceInfoAccessCountryRelationsValidator(
+    ICountriesRelationsProvider relations, ICountriesRepository countriesRepository)
     : BaseObject, IProvinceInfoAccessCountryRelationsValidator
 {
     public bool CanAccessEachOtherTroopsInfo(int countryId1, int countryId2) => IsCountry(countryId1) && IsCountry(countryId2)

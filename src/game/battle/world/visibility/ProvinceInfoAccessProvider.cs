@@ -1,6 +1,7 @@
 namespace MapRoom.World;
 
-public sealed class ProvinceInfoAccessProvider(IPlayer userPlayer, IProvinceInfoAccessCountryRelationsValidator relationsValidator, IBattle battle)
+public sealed class ProvinceInfoAccessProvider(
+    IPlayer userPlayer, IProvinceInfoAccessCountryRelationsValidator relationsValidator, IBattle battle)
     : BaseObject, IProvinceInfoAccessProvider
 {
     public bool UserCanWatchTroopsDetailsAt(int provinceId)

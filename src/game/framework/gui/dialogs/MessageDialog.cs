@@ -8,7 +8,8 @@ public sealed class MessageDialog : QueuedDialog
     private TextLabel title = null!;
     private MessageDialogClosedDelegate? _messageDialogClosedDelegate;
 
-    public void ShowWith(string message, bool localizeMessage, string[]? parameters, MessageDialogClosedDelegate? closedCallback) => Enqueue(() =>
+    public void ShowWith(string message, bool localizeMessage, string[]? parameters, MessageDialogClosedDelegate? closedCallback) =>
+        Enqueue(() =>
     {
         _messageDialogClosedDelegate = closedCallback;
         Fill(message, localizeMessage, parameters);

@@ -12,7 +12,8 @@ public sealed class QuestionDialog : QueuedDialog
     [Inject]
     public void ReadActs(ContentFolder content) => _config = Json.Read<QuestionsConfig>(content, QuestionsConfig.Address);
 
-    public void ShowWith(string question, bool localizeQuestion, string[]? parameters, QuestionDialogClosedDelegate? closedCallback) => Enqueue(() =>
+    public void ShowWith(string question, bool localizeQuestion, string[]? parameters, QuestionDialogClosedDelegate? closedCallback) =>
+        Enqueue(() =>
     {
         _questionDialogClosedDelegate = closedCallback;
         _questionAccepted = false;

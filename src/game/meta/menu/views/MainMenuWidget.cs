@@ -20,7 +20,8 @@ public sealed class MainMenuWidget : GuiWidget, IMainMenuView
 
     public void Show() => Open();
 
-    public MainMenuItem AddItem(Template itemTemplate, int siblingIndex) => Create<MainMenuItem>(itemTemplate, ContainerOf(itemTemplate), siblingIndex);
+    public MainMenuItem AddItem(Template itemTemplate, int siblingIndex) =>
+        Create<MainMenuItem>(itemTemplate, ContainerOf(itemTemplate), siblingIndex);
 
     public override void ProcessBackButtonPressedEvent() => OnLeaveGame?.Invoke();
 
@@ -32,10 +33,11 @@ public sealed class MainMenuWidget : GuiWidget, IMainMenuView
     }
 
     /// <summary>Only the item's class knows its place, so one without a copy is asked.</summary>
-    private Container ContainerOf(Template itemTemplate) => ((MainMenuItem)Activator.CreateInstance(itemTemplate.ComponentType)!).parentContainer switch
-    {
-        MainMenuItemContainer.TopPanel => topPanel,
-        MainMenuItemContainer.BottomPanel => bottomPanel,
-        _ => (Container)Root,
-    };
+    private Container ContainerOf(Template itemTemplate) =>
+        ((MainMenuItem)Activator.CreateInstance(itemTemplate.ComponentType)!).parentContainer switch
+        {
+            MainMenuItemContainer.TopPanel => topPanel,
+            MainMenuItemContainer.BottomPanel => bottomPanel,
+            _ => (Container)Root,
+        };
 }

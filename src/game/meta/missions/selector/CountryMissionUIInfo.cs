@@ -1,3 +1,4 @@
 namespace MapRoom.Meta;
 
-internal sealed record CountryMissionUIInfo(int countryId, string countryNameId, Sprite? countryFlag, bool isLocked) : ICountryMissionUIInfo;
+internal sealed record CountryMissionUIInfo(int countryId, string countryNameId, Sprite? countryFlag, bool isLocked)
+    : ICountryMissionUIInfo;

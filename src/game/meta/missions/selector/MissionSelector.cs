@@ -83,7 +83,9 @@ public sealed class MissionSelector : BaseObject, IMissionSelector, IDisposable
         var countryId = view.selectedCountryId;
         var missions = countryId < 0 ? [] : _model.GetAllMissionsShortInfo(_scenarioId, countryId);
         view.FillTasks(missions);
-        view.SetMissionInfo(missions.Count == 0 ? null : _model.GetMissionUIInfo(_scenarioId, countryId, Math.Max(0, view.selectedTaskIndex)));
+        view.SetMissionInfo(missions.Count == 0
+            ? null
+            : _model.GetMissionUIInfo(_scenarioId, countryId, Math.Max(0, view.selectedTaskIndex)));
         view.SetPlayButtonActive(_gameCanBeStarted && view.selectedTaskIndex >= 0);
     }
 

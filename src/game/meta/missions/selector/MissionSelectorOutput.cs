@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class MissionSelectorOutput(IStartBonusesChooser startBonusesChooser, ICountriesUnlocker countriesUnlocker, INewMissionStarter newMissionStarter)
+public sealed class MissionSelectorOutput(
+    IStartBonusesChooser startBonusesChooser, ICountriesUnlocker countriesUnlocker, INewMissionStarter newMissionStarter)
     : BaseObject, IMissionSelectorOutput
 {
     public event Action? OnCountriesUnlockerShown;

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class MissionsInfoController(IMissionsRepository missionsRepository, IMapsRepository mapsRepository, ICountriesRepository countriesRepository)
+public sealed class MissionsInfoController(
+    IMissionsRepository missionsRepository, IMapsRepository mapsRepository, ICountriesRepository countriesRepository)
     : BaseObject, IMissionsInfoController
 {
     private const string Separator = ", ";
@@ -35,7 +36,8 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
     {
         var mission = GetMissionInfo(scenarioId, countryId, taskIndex);
         var country = GetCountry(countryId);
-        var locked = mission.unlockableTasksList.Where(next => !missionsRepository.IsMissionUnlocked(scenarioId, countryId, next.index)).ToArray();
+        var locked = mission.unlockableTasksList.Where(next => !missionsRepository.IsMissionUnlocked(scenarioId, countryId, next.index))
+            .ToArray();
         return new FullMissionUIInfo(
             country.nameLocalizationId,
             country.GetFlag(CountryFlag.Corner),
@@ -47,7 +49,8 @@ public sealed class MissionsInfoController(IMissionsRepository missionsRepositor
             mission.price.ToText());
     }
 
-    public IMissionInfo GetMissionInfo(string scenarioId, int countryId, int taskIndex) => missionsRepository.GetMissionInfo(scenarioId, countryId, taskIndex);
+    public IMissionInfo GetMissionInfo(string scenarioId, int countryId, int taskIndex) =>
+        missionsRepository.GetMissionInfo(scenarioId, countryId, taskIndex);
 
     public IPopupInfo GetPopupInfoForLockedCountry(string scenarioId, int countryId)
     {

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class SelectMissionModel(IMissionsInfoController infoController, IGuiEngine guiEngine, IPurchaser purchaser) : BaseObject, ISelectMissionModel
+public sealed class SelectMissionModel(IMissionsInfoController infoController, IGuiEngine guiEngine, IPurchaser purchaser)
+    : BaseObject, ISelectMissionModel
 {
     public event TasksUnlockedDelegate? OnTasksUnlocked;
     public event StartMissionDelegate? OnStartMission;
@@ -10,7 +11,8 @@ public sealed class SelectMissionModel(IMissionsInfoController infoController, I
 
     public IReadOnlyList<ICountryMissionUIInfo> GetCountriesInfoFor(string scenarioId) => infoController.GetCountriesInfoFor(scenarioId);
 
-    public IReadOnlyList<IShortMissionUIInfo> GetAllMissionsShortInfo(string scenarioId, int countryId) => infoController.GetTasksInfo(scenarioId, countryId);
+    public IReadOnlyList<IShortMissionUIInfo> GetAllMissionsShortInfo(string scenarioId, int countryId) =>
+        infoController.GetTasksInfo(scenarioId, countryId);
 
     public IFullMissionUIInfo GetMissionUIInfo(string scenarioId, int countryId, int taskIndex) =>
         infoController.GetMissionUIInfo(scenarioId, countryId, taskIndex);
@@ -36,7 +38,8 @@ public sealed class SelectMissionModel(IMissionsInfoController infoController, I
     {
         var mission = infoController.GetMissionInfo(scenarioId, countryId, taskIndex);
         if (purchaser.TryBuyWithInfluencePoints(mission.price, enqueuePurchase: true))
-            OnStartMission?.Invoke(new SelectedMissionInfo(infoController.GetScenarioMapName(scenarioId), scenarioId, countryId, mission.index));
+            OnStartMission?.Invoke(new SelectedMissionInfo(infoController.GetScenarioMapName(scenarioId), scenarioId, countryId,
+                mission.index));
     }
 
     private void BuyAllMissions(string scenarioId, int countryId)

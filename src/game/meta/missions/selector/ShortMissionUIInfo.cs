@@ -1,3 +1,4 @@
 namespace MapRoom.Meta;
 
-internal sealed record ShortMissionUIInfo(string nameId, int reward, string difficulty, bool isUnlocked, bool completed) : IShortMissionUIInfo;
+internal sealed record ShortMissionUIInfo(string nameId, int reward, string difficulty, bool isUnlocked, bool completed)
+    : IShortMissionUIInfo;

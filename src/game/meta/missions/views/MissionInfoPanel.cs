@@ -6,7 +6,8 @@ namespace MapRoom.Meta;
 public sealed class MissionInfoPanel : View
 {
     private Flag flag = null!;
-    private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!, startCost = null!, viewHint = null!;
+    private TextLabel countryName = null!, missionName = null!, reward = null!, unlocks = null!, unlockTasksTotal = null!,
+        startCost = null!, viewHint = null!;
     private Container unlocksGroup = null!;
     private Plate playButton = null!;
     private MissionInfoPanelCollapseArea collapseArea = null!;

@@ -67,7 +67,8 @@ public sealed class SelectMissionWidget : GuiWidget, ISelectMissionView
     protected override void OnCreated()
     {
         base.OnCreated();
-        _countriesButtons = new ViewList<CountryMissionButton>(this, countryButton, countriesButtonsParent, button => button.OnClick += ClickCountry);
+        _countriesButtons =
+            new ViewList<CountryMissionButton>(this, countryButton, countriesButtonsParent, button => button.OnClick += ClickCountry);
         _tasksButtons = new ViewList<TaskButton>(this, taskButton, tasksButtonsParent, button => button.OnClick += ClickTask);
         missionInfoPanel.OnPlayMission += _ => OnStartMissionCommand?.Invoke(selectedCountryId, selectedTaskIndex);
         back.Click += (_, _) => Close();

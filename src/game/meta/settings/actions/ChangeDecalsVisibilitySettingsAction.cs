@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class ChangeDecalsVisibilitySettingsAction(IDecalsVisibilityStateProvider decalsVisibilityStateProvider) : BaseObject, ISettingsAction
+public sealed class ChangeDecalsVisibilitySettingsAction(IDecalsVisibilityStateProvider decalsVisibilityStateProvider)
+    : BaseObject, ISettingsAction
 {
     public SettingsActionType actionType => SettingsActionType.ChangeDecalsVisibility;
 

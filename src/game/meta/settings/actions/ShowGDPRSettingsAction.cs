@@ -1,7 +1,8 @@
 namespace MapRoom.Meta;
 
 /// <summary>Opens the privacy policy. Where none is configured, the consent text says all there is to say.</summary>
-public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiEngine, IGeneralGameConfig config) : BaseObject, ISettingsAction
+public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiEngine, IGeneralGameConfig config)
+    : BaseObject, ISettingsAction
 {
     public SettingsActionType actionType => SettingsActionType.ShowGDRP;
 

@@ -16,7 +16,8 @@ public sealed class CongratulationsText : View
         Move(0);
         SetActive(true);
         var progress = 0f;
-        _sequence = StartTween(new Sequence(new Pause(Delay), ValueTween.Of(() => progress, Move, 1, Seconds))).Then(() => SetActive(false));
+        _sequence = StartTween(new Sequence(new Pause(Delay), ValueTween.Of(() => progress, Move, 1, Seconds)))
+            .Then(() => SetActive(false));
     }
 
     protected override void OnCreated()

@@ -1,6 +1,7 @@
 namespace MapRoom.Meta;
 
-public sealed class CountriesUnlockWidget : WidgetWithTree<ICountriesTree, ICountryInTreeInfo, CountriesPositionsLine, CountryButton>, ICountriesUnlockView
+public sealed class CountriesUnlockWidget
+    : WidgetWithTree<ICountriesTree, ICountryInTreeInfo, CountriesPositionsLine, CountryButton>, ICountriesUnlockView
 {
     internal const int IndentFromTop = 35;
     private MapButton[] mapsButtons = null!;

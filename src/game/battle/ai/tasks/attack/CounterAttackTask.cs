@@ -9,5 +9,6 @@ public sealed class CounterAttackTask(
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
         battle.HasTroopsIn(neighbourProvinceId)
-        && defensedProvincesProvider.ProvinceHasBeenDefended(sourceProvinceId, neighbourProvinceId, battle.GetProvinceOwnerId(neighbourProvinceId));
+        && defensedProvincesProvider.ProvinceHasBeenDefended(sourceProvinceId, neighbourProvinceId,
+            battle.GetProvinceOwnerId(neighbourProvinceId));
 }

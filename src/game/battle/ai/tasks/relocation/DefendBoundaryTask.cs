@@ -1,7 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>Reinforces provinces on the border, the most important first, until they match the troops across it.</summary>
-public abstract class DefendBoundaryTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+public abstract class DefendBoundaryTask(
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
     private const int KeyProvinceRating = 100;

@@ -1,7 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>Fills key provinces and capitals behind the front with units.</summary>
-public sealed class DefenseKeyProvincesTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+public sealed class DefenseKeyProvincesTask(
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
     /// <summary>An enemy that no garrison matches: units keep coming until the province is full.</summary>

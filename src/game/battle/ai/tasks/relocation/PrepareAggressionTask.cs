@@ -1,7 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>Masses units around an enemy province. The attack itself is another task's.</summary>
-public abstract class PrepareAggressionTask(IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+public abstract class PrepareAggressionTask(
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
     protected override bool useNativeProvincesAsSources => false;

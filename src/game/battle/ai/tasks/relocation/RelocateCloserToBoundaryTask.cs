@@ -19,7 +19,8 @@ public sealed class RelocateCloserToBoundaryTask(
             return false;
         var hasEnemies = HasEnemies(memory);
         foreach (var neighbour in battle.GetProvinceNeighbours(province))
-            if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id) || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
+            if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id)
+                || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
                 return false;
         return true;
     }
@@ -38,7 +39,8 @@ public sealed class RelocateCloserToBoundaryTask(
             if (freeSlots <= 0 || memory.IsMarked(AiMemoryVariable.RetreatProvinces, destination))
                 continue;
             Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-            commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, state.selectedProvince, destination, units[..Math.Min(freeSlots, units.Count)]);
+            commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, state.selectedProvince, destination,
+                units[..Math.Min(freeSlots, units.Count)]);
             return false;
         }
         return true;

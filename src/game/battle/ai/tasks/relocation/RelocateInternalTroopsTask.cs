@@ -7,7 +7,8 @@ namespace MapRoom.Ai;
 /// move.
 /// </summary>
 public abstract class RelocateInternalTroopsTask(
-    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random, bool executeWhenHasEnemies)
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random,
+    bool executeWhenHasEnemies)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies)
 {
     private readonly Dictionary<string, SuperiorityChances> _relocationChances = [];

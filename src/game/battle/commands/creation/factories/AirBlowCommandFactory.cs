@@ -1,7 +1,8 @@
 namespace MapRoom.Commands;
 
 /// <summary>Air strikes. The user is warned of fighters that guard the destination.</summary>
-public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IGuiEngine guiEngine) : RangeBlowCommandFactory(userPlayer, battle)
+public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IGuiEngine guiEngine)
+    : RangeBlowCommandFactory(userPlayer, battle)
 {
     protected override bool canAttackWaterProvinces => true;
 
@@ -26,7 +27,8 @@ public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IG
         if (units.Count == 0)
             return null;
         var areas = new List<IProtectedArea>();
-        var provincesByOwner = battle.GetProvincesWithinRange(sourceProvinceId, units.Max(unit => unit.range)).GroupBy(battle.GetProvinceOwnerId);
+        var provincesByOwner = battle.GetProvincesWithinRange(sourceProvinceId, units.Max(unit => unit.range))
+            .GroupBy(battle.GetProvinceOwnerId);
         foreach (var provinces in provincesByOwner)
         {
             if (battle.CanCountriesAttackEachOther(provinces.Key, userPlayer.country.id))

@@ -8,7 +8,8 @@ public sealed class AirTroopsRelocateCommandFactory(IPlayer userPlayer, IBattle 
     protected override bool DestinationProvinceReachableFrom(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch) =>
         sourceProvinceId != destinationProvinceId
         && !battle.IsWaterProvince(destinationProvinceId)
-        && GetIdleUnits(sourceProvinceId, branch).SelectInRange(battle.GetWorldDistanceBetween(sourceProvinceId, destinationProvinceId)).Count > 0;
+        && GetIdleUnits(sourceProvinceId, branch)
+        .SelectInRange(battle.GetWorldDistanceBetween(sourceProvinceId, destinationProvinceId)).Count > 0;
 
     protected override List<IPlayerArmyTroopsUnit> SelectUnitsWhichCanReachDestination(
         List<IPlayerArmyTroopsUnit> units, int sourceProvinceId, int destinationProvinceId) =>

@@ -11,6 +11,7 @@ public sealed class ArtilleryBlowCommandFactory(IPlayer userPlayer, IBattle batt
         var units = GetIdleUnits(provinceId, branch);
         return units.Count == 0
             ? null
-            : [.. battle.GetProvincesWithinRange(provinceId, units.Max(unit => unit.range)).Where(id => IsAttackable(id) && battle.HasTroopsAt(id))];
+            : [.. battle.GetProvincesWithinRange(provinceId, units.Max(unit => unit.range))
+                .Where(id => IsAttackable(id) && battle.HasTroopsAt(id))];
     }
 }

@@ -9,12 +9,14 @@ public abstract class BattleCommandFactoryBase(IPlayer userPlayer, IBattle battl
 
     protected IBattle battle { get; } = battle;
 
-    public bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
+    public bool CanCreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
         TroopsBranchSupported(branch)
         && userPlayer.IsOwnerOf(sourceProvinceId)
         && CanCreateMoveBetween(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
 
-    public IBattleCommand? CreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
+    public IBattleCommand? CreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal)
     {
         var desiredAmount = GetDesiredCommandParticipants(destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
         var units = GetStrongestUnitsForMove(sourceProvinceId, destinationProvinceId, desiredAmount, branch);
@@ -38,7 +40,8 @@ public abstract class BattleCommandFactoryBase(IPlayer userPlayer, IBattle battl
     protected abstract bool CanCreateMoveBetween(
         int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal);
 
-    protected virtual int GetDesiredCommandParticipants(int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
+    protected virtual int GetDesiredCommandParticipants(
+        int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
         PlayerArmy.MAX_UNITS_IN_DIVISION;
 
     protected virtual List<IPlayerArmyTroopsUnit> SelectUnitsWhichCanReachDestination(
@@ -48,7 +51,8 @@ public abstract class BattleCommandFactoryBase(IPlayer userPlayer, IBattle battl
 
     protected virtual IReadOnlyList<float>? SelectPossibleDestinationRangesForTroopsAt(int provinceId, TroopsBranch branch) => null;
 
-    protected virtual IReadOnlyList<IProtectedArea>? SelectEnemyProtectedAreasForTroopsAt(int sourceProvinceId, TroopsBranch branch) => null;
+    protected virtual IReadOnlyList<IProtectedArea>? SelectEnemyProtectedAreasForTroopsAt(int sourceProvinceId, TroopsBranch branch) =>
+        null;
 
     protected List<IPlayerArmyTroopsUnit> GetIdleUnits(int provinceId, TroopsBranch branch) =>
         userPlayer.army.GetTroopsAt(provinceId)?.GetIdleUnits(branch) ?? [];

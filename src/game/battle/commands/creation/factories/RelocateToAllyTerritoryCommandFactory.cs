@@ -13,12 +13,14 @@ public sealed class RelocateToAllyTerritoryCommandFactory(
 
     public BattleCommandType commandType => BattleCommandType.Relocate;
 
-    public bool CanCreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
+    public bool CanCreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
         battle.GetProvinceOwnerId(sourceProvinceId) == _userCountryId
         && CanReach(sourceProvinceId, destinationProvinceId, branch)
         && IsAlly(battle.GetProvinceOwnerId(destinationProvinceId));
 
-    public IBattleCommand? CreateCommand(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) => null;
+    public IBattleCommand? CreateCommand(
+        int sourceProvinceId, int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) => null;
 
     public IReadOnlyList<int>? GetDestinationProvincesForTroopsAt(int provinceId, TroopsBranch branch) => [];
 
@@ -34,8 +36,11 @@ public sealed class RelocateToAllyTerritoryCommandFactory(
             closedCallback(ignored: false);
             return;
         }
-        var key = battle.HasTroopsAt(destinationProvinceId) ? "battle/ID_CANNOT_ATTACK_ALLY_TROOPS" : "battle/ID_CANNOT_RELOCATE_TO_ALLY_PROVINCE";
-        var message = string.Format(CultureInfo.InvariantCulture, interpreter.Translate(key), battle.GetPlayer(ownerId)!.country.localizedName);
+        var key = battle.HasTroopsAt(destinationProvinceId)
+            ? "battle/ID_CANNOT_ATTACK_ALLY_TROOPS"
+            : "battle/ID_CANNOT_RELOCATE_TO_ALLY_PROVINCE";
+        var message =
+            string.Format(CultureInfo.InvariantCulture, interpreter.Translate(key), battle.GetPlayer(ownerId)!.country.localizedName);
         guiEngine.ShowMessageDialog(message, localizeMessage: false, () => closedCallback(ignored: false));
     }
 

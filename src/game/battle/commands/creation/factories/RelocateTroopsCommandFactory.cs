@@ -16,7 +16,8 @@ public abstract class RelocateTroopsCommandFactory(IPlayer userPlayer, IBattle b
         && DestinationProvinceReachableFrom(sourceProvinceId, destinationProvinceId, branch)
         && GetDesiredCommandParticipants(destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal) > 0;
 
-    protected override int GetDesiredCommandParticipants(int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
+    protected override int GetDesiredCommandParticipants(
+        int destinationProvinceId, TroopsBranch branch, int unitsWaitingMoveToDestinationTotal) =>
         PlayerArmy.MAX_UNITS_IN_DIVISION - battle.GetUnitsTotalAt(destinationProvinceId, branch) - unitsWaitingMoveToDestinationTotal;
 
     /// <summary>Neighbours without room are shown too: the user may make room there first.</summary>

@@ -24,12 +24,12 @@ public sealed class ScienceTreeInfo(IScienceTree tree) : BaseObject, IScienceTre
 
     private static TreeElementsConnection Segment(
         IScienceTechnologyInfo parent, (int Line, int Column) from, (int Line, int Column) to) => new()
-    {
-        parentLine = parent.linePosition,
-        parentColumn = parent.columnPosition,
-        fromLine = from.Line,
-        fromColumn = from.Column,
-        toLine = to.Line,
-        toColumn = to.Column,
-    };
+        {
+            parentLine = parent.linePosition,
+            parentColumn = parent.columnPosition,
+            fromLine = from.Line,
+            fromColumn = from.Column,
+            toLine = to.Line,
+            toColumn = to.Column,
+        };
 }

@@ -6,7 +6,8 @@ public sealed class PauseMenu : BattleHudItemOwner<PauseButton>
     private readonly ISoundsPlayer _soundsPlayer;
     private readonly LazyWindow<IPauseView> _window;
 
-    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer) : base("prefab/ui/battle_hud_pause_button")
+    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer)
+        : base("prefab/ui/battle_hud_pause_button")
     {
         (_model, _soundsPlayer) = (model, soundsPlayer);
         _window = new LazyWindow<IPauseView>(guiWidgetLoader, "prefab/ui/widget/pause", Connect);
@@ -27,7 +28,8 @@ public sealed class PauseMenu : BattleHudItemOwner<PauseButton>
     private void Connect(IPauseView view)
     {
         view.OnPauseMenuActionActivated += _model.ProcessMenuAction;
-        _model.OnSettingStateChanged += (setting, enabled) => view.SyncTogglesState(new Dictionary<PauseMenuSetting, bool> { [setting] = enabled });
+        _model.OnSettingStateChanged += (setting, enabled) =>
+            view.SyncTogglesState(new Dictionary<PauseMenuSetting, bool> { [setting] = enabled });
     }
 
     private void Show() => _window.Use(view =>

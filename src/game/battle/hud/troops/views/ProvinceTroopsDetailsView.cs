@@ -51,7 +51,8 @@ public sealed class ProvinceTroopsDetailsView : GuiWidget, IProvinceTroopsDetail
         _lockedUnitsPanels = new ViewList<ProvinceTroopsUnitDetailedInfoPanel>(this, unitPanel, lockedUnitsGroup, Connect);
     }
 
-    private static void Fill(ViewList<ProvinceTroopsUnitDetailedInfoPanel> panels, Row group, IReadOnlyList<IProvinceTroopsUnitDetailedInfo> units)
+    private static void Fill(
+        ViewList<ProvinceTroopsUnitDetailedInfoPanel> panels, Row group, IReadOnlyList<IProvinceTroopsUnitDetailedInfo> units)
     {
         group.Visible = units.Count > 0;
         panels.Fill(units, (panel, unit) => panel.FillWith(unit));

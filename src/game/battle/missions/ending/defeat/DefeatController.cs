@@ -1,6 +1,7 @@
 namespace MapRoom.Missions;
 
-public sealed class DefeatController(IGuiEngine guiEngine, IEndGameController endGameController, IDefeatModel model) : BaseObject, IDefeatController
+public sealed class DefeatController(IGuiEngine guiEngine, IEndGameController endGameController, IDefeatModel model)
+    : BaseObject, IDefeatController
 {
     public event DefeatWidgetShownDelegate? OnShown;
 

@@ -1,6 +1,7 @@
 namespace MapRoom.Missions;
 
-public sealed class DefeatModel(IPlayer userPlayer, IInterpreter interpreter, IExperienceRewardProvider experienceRewardProvider, IEndGameTracker endGameTracker)
+public sealed class DefeatModel(
+    IPlayer userPlayer, IInterpreter interpreter, IExperienceRewardProvider experienceRewardProvider, IEndGameTracker endGameTracker)
     : BaseObject, IDefeatModel
 {
     private string reason => endGameTracker.defeatReason ?? interpreter.Translate("battle/ID_DEFEAT_WITHOUT_LAND");

@@ -7,7 +7,8 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
     private readonly Dictionary<TroopsUnitType, KilledUnitsRewardInfo> _killedUnitsInfo = [];
     private readonly int _userCountryId;
 
-    public ExperienceRewardProvider(IPlayer userPlayer, IBattleCommandsQueue commandsQueue, IActiveSpecialTaskController specialTaskController)
+    public ExperienceRewardProvider(
+        IPlayer userPlayer, IBattleCommandsQueue commandsQueue, IActiveSpecialTaskController specialTaskController)
     {
         _userCountryId = userPlayer.country.id;
         commandsQueue.OnCommandPerformed += BattleCommandPerformed;

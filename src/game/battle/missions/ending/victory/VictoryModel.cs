@@ -1,6 +1,7 @@
 namespace MapRoom.Missions;
 
-public sealed class VictoryModel(IVictoryRewardSaver victoryRewardSaver, IEndGameController endGameController, IBattleProgressStorage battleProgressStorage)
+public sealed class VictoryModel(
+    IVictoryRewardSaver victoryRewardSaver, IEndGameController endGameController, IBattleProgressStorage battleProgressStorage)
     : BaseObject, IVictoryModel
 {
     private bool _hasLeft;

@@ -2,7 +2,8 @@ using MapRoom.Playback;
 
 namespace MapRoom.Missions;
 
-public sealed class VictoryMovieClipProducer(IEndGameTracker endGameTracker, IVictoryController victoryController, ICinema cinema) : MovieClipProducer
+public sealed class VictoryMovieClipProducer(IEndGameTracker endGameTracker, IVictoryController victoryController, ICinema cinema)
+    : MovieClipProducer
 {
     /// <summary>A restored victory is shown again. It can still turn into a defeat, so the tracker is always subscribed to.</summary>
     protected override IEnumerator DoCustomInitialization(IBattleWorldCreator battleWorldCreator)

@@ -8,7 +8,8 @@ public sealed class DestroyCountriesTaskInfo(ITaskParameters node, ICountriesRep
     private static string FillParametersInLocalizedDesc(string text, DestroyCountriesTaskParameters it, ICountriesRepository countries)
     {
         if (it.countriesIds is { } ids)
-            text = text.FillNames("[countries]", ids.Select(id => countries.GetCountryBy(id)!.localizedName)).FillColored("[countries_amount]", ids.Length);
+            text = text.FillNames("[countries]", ids.Select(id => countries.GetCountryBy(id)!.localizedName))
+                .FillColored("[countries_amount]", ids.Length);
         return text.FillColored("[amount]", it.amount);
     }
 }

@@ -5,7 +5,8 @@ public sealed class DestroyDivisionsTaskInfo(ITaskParameters node, ICountriesRep
 {
     public override ITask CreateBattleTask(ITasksFactory tasksFactory) => tasksFactory.CreateDestroyDivisionsTaskInfo(this);
 
-    private static string FillParametersInLocalizedDesc(string text, DestroyDivisionsParameters it, ICountriesRepository countries, IUnitsLocalizator units)
+    private static string FillParametersInLocalizedDesc(
+        string text, DestroyDivisionsParameters it, ICountriesRepository countries, IUnitsLocalizator units)
     {
         if (it.countryId is { } country)
             text = text.FillColored("[country]", countries.GetCountryBy(country)!.localizedName);

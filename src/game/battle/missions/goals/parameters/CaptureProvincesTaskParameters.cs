@@ -1,4 +1,5 @@
 namespace MapRoom.Missions;
 
 /// <summary>Without shouldBeOwned the listed provinces must NOT belong to the player.</summary>
-public sealed record CaptureProvincesTaskParameters(int[]? provincesIds = null, int? amount = null, bool shouldBeOwned = false, string? provincesFilter = null);
+public sealed record CaptureProvincesTaskParameters(
+    int[]? provincesIds = null, int? amount = null, bool shouldBeOwned = false, string? provincesFilter = null);

@@ -10,7 +10,8 @@ public sealed class ProvinceExplosionEffect(Stage stage)
     private const int EFFECTS_INITIAL_AMOUNT = 20;
     private const string Sheet = "explosion";
 
-    private readonly ProvinceExplosion[] _effectsBuffer = [.. Enumerable.Range(0, EFFECTS_INITIAL_AMOUNT).Select(_ => new ProvinceExplosion())];
+    private readonly ProvinceExplosion[] _effectsBuffer =
+        [.. Enumerable.Range(0, EFFECTS_INITIAL_AMOUNT).Select(_ => new ProvinceExplosion())];
     private bool _effectEnabled = true;
 
     /// <summary>Null until the battle has loaded.</summary>
@@ -38,6 +39,7 @@ public sealed class ProvinceExplosionEffect(Stage stage)
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
         _effectEnabled = level < MapViewCameraZoomLevel.X3View2DLandscape;
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
         InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
 }

@@ -1,7 +1,8 @@
 namespace MapRoom.Playback;
 
 /// <summary>Plays the episodes of one performed set of commands one after another.</summary>
-internal sealed class BattleCommandResultsMovieClip(float delayBeforePlayInSeconds, Queue<IMovieClip> episodeClips, int destinationProvinceId)
+internal sealed class BattleCommandResultsMovieClip(
+    float delayBeforePlayInSeconds, Queue<IMovieClip> episodeClips, int destinationProvinceId)
     : BaseMovieClip(delayBeforePlayInSeconds, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
         requireUserInput: false, lockUserInput: false, [destinationProvinceId])
 {

@@ -6,7 +6,9 @@ namespace MapRoom.Playback;
 public sealed class CombatPerformedBattleCommandMovieEpisode(IAttack2DEffects attack2DEffects, ISoundsPlayer soundsPlayer)
     : BaseObject, IBattleCommandMovieEpisode
 {
-    public IReadOnlyList<IMovieClip> GetEpisodeMovieClip(IBattleCommandsExecutionResult executionResult) => executionResult.combat is { } combat
-        ? [new CombatPerformedMovieClip(combat.aggressorMainUnitType, executionResult.commandDestinationProvince, attack2DEffects, soundsPlayer)]
+    public IReadOnlyList<IMovieClip> GetEpisodeMovieClip(IBattleCommandsExecutionResult executionResult) =>
+        executionResult.combat is { } combat
+        ? [new CombatPerformedMovieClip(combat.aggressorMainUnitType, executionResult.commandDestinationProvince, attack2DEffects,
+            soundsPlayer)]
         : [];
 }

@@ -15,7 +15,9 @@ public sealed class DeathBattleCommandMovieEpisode(IBattleWorldView worldView, I
             .Where(result => result is { troopsFullyDestroyed: true, provinceId: >= 0 }).ToArray();
         if (destroyed.Length == 0)
             return [];
-        TroopsUnitType[] deadUnits = [.. destroyed.Where(result => result.killedAirTroops.Count > 0).Select(result => result.killedAirTroops[0])];
-        return [new UnitsDeathMovieClip([.. destroyed.Select(result => result.provinceId)], deadUnits, worldView, attack2DEffects, soundsPlayer)];
+        TroopsUnitType[] deadUnits =
+            [.. destroyed.Where(result => result.killedAirTroops.Count > 0).Select(result => result.killedAirTroops[0])];
+        return [new UnitsDeathMovieClip([.. destroyed.Select(result => result.provinceId)], deadUnits, worldView, attack2DEffects,
+            soundsPlayer)];
     }
 }

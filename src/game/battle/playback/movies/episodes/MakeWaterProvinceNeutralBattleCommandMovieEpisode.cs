@@ -9,5 +9,6 @@ public sealed class MakeWaterProvinceNeutralBattleCommandMovieEpisode(
     IBattle battle) : ProvinceOwnerChangedBattleCommandMovieEpisode(provinceElementsRenderers, battle)
 {
     protected override IReadOnlyList<int> GetProvincesWithNewOwner(IBattleCommandsExecutionResult executionResult, IBattle battle) =>
-        [.. executionResult.commandsSourceProvinces.Prepend(executionResult.commandDestinationProvince).Where(battle.IsNeutralWaterProvince)];
+        [.. executionResult.commandsSourceProvinces.Prepend(executionResult.commandDestinationProvince)
+            .Where(battle.IsNeutralWaterProvince)];
 }

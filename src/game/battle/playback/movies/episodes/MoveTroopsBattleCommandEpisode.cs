@@ -23,7 +23,8 @@ public abstract class MoveTroopsBattleCommandEpisode(
         foreach (var relocation in relocations)
             destinationProvincesInfo.TryAdd(relocation.toProvinceId, provinceTroopsInfoProvider.GetTroopsInfoAt(relocation.toProvinceId));
         var combatType = executionResult.combat?.combatType ?? BattleCommandType.Relocate;
-        return [new MoveTroopsMovieClip(sourceProvincesInfo, destinationProvincesInfo, animations, combatType, worldView, unitsModelsBuffer, soundsPlayer)];
+        return [new MoveTroopsMovieClip(sourceProvincesInfo, destinationProvincesInfo, animations, combatType, worldView, unitsModelsBuffer,
+            soundsPlayer)];
     }
 
     /// <summary>The moves, or null, and what their source provinces show when the moves begin.</summary>
@@ -36,7 +37,8 @@ public abstract class MoveTroopsBattleCommandEpisode(
         var unitType = ProvinceTroopsInfo.GetUnitTypeForViews(types.Count, index => types[index].type);
         var unitLevel = types.FirstOrDefault(unit => unit.type == unitType).level;
         var troopsSet = provinceTroopsInfoProvider.GetTroopsInfoAt(relocation.toProvinceId).troopsType;
-        return new RelocationAnimation(IsInstant(relocation), relocation.fromProvinceId, relocation.toProvinceId, unitType, troopsSet, unitLevel);
+        return new RelocationAnimation(IsInstant(relocation), relocation.fromProvinceId, relocation.toProvinceId, unitType, troopsSet,
+            unitLevel);
     }
 
     /// <summary>Moves from outside the map or along a sea route are not animated.</summary>

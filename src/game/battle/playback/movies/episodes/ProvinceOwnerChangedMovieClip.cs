@@ -3,7 +3,8 @@ using MapRoom.BattleView;
 namespace MapRoom.Playback;
 
 /// <summary>Keeps how the province looked right after the command until the replay gets there.</summary>
-internal sealed class ProvinceOwnerChangedMovieClip(int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElementsRenderers)
+internal sealed class ProvinceOwnerChangedMovieClip(
+    int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElementsRenderers)
     : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
         requireUserInput: false, lockUserInput: false, [provinceId])
 {

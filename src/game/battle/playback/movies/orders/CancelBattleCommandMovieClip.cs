@@ -1,6 +1,7 @@
 namespace MapRoom.Playback;
 
-internal sealed class CancelBattleCommandMovieClip(int sourceProvinceId, int destinationProvinceId, IBattleCommandsAnimator commandsAnimator)
+internal sealed class CancelBattleCommandMovieClip(
+    int sourceProvinceId, int destinationProvinceId, IBattleCommandsAnimator commandsAnimator)
     : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations,
         requireUserInput: false, lockUserInput: false, [sourceProvinceId, destinationProvinceId])
 {

@@ -32,7 +32,8 @@ internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
     {
         var (unitType, level) = LeadingUnit.Of(_battleCommand.participants);
         if (_battleCommand.type == BattleCommandType.Relocate)
-            _commandsAnimator.ShowWaitForRelocationAnimation(_battleCommand.sourceProvinceId, _battleCommand.destinationProvinceId, unitType, level);
+            _commandsAnimator.ShowWaitForRelocationAnimation(_battleCommand.sourceProvinceId, _battleCommand.destinationProvinceId,
+                unitType, level);
         else
             _commandsAnimator.ShowAttackAnimation(_battleCommand, unitType, level, _showShoot);
     }

@@ -9,7 +9,8 @@ public sealed class PendingBattleCommandMovieClipProducer : MovieClipProducer
     private readonly IBattleCommandsQueue _commandsQueue;
     private readonly IBattle _battle;
 
-    public PendingBattleCommandMovieClipProducer(IBattleCommandsAnimator commandsAnimator, IBattleCommandsQueue commandsQueue, IBattle battle)
+    public PendingBattleCommandMovieClipProducer(
+        IBattleCommandsAnimator commandsAnimator, IBattleCommandsQueue commandsQueue, IBattle battle)
     {
         (_commandsAnimator, _commandsQueue, _battle) = (commandsAnimator, commandsQueue, battle);
         commandsQueue.OnCommandAdded += CommandAdded;

@@ -7,7 +7,8 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
 
     private static readonly string[] Plates =
     [
-        "marker_own", "marker_ally", "marker_enemy", "marker_neutral", "marker3d_own", "marker3d_ally", "marker3d_enemy", "marker3d_neutral",
+        "marker_own", "marker_ally", "marker_enemy", "marker_neutral", "marker3d_own", "marker3d_ally", "marker3d_enemy",
+        "marker3d_neutral",
         "bar_back", "bar_good", "bar_warn", "bar_bad", "target_pointer", "target_confirmed", "tutorial_pointer",
     ];
 

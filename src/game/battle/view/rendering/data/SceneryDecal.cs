@@ -6,7 +6,8 @@ namespace MapRoom.BattleView;
 public readonly record struct SceneryDecal(SolidModel model, bool isNature, Vector2 place, float angle, float size)
 {
     public static SceneryDecal[] Read(DecalsLayoutParameters layout, SceneryModels models) =>
-        [.. layout.decalSets.SelectMany(set => set.decalLayouts).Where(decal => decal.decalTemplateKeyName != "").Select(decal => new SceneryDecal(
+        [.. layout.decalSets.SelectMany(set => set.decalLayouts).Where(decal => decal.decalTemplateKeyName != "")
+            .Select(decal => new SceneryDecal(
             models.scenery[decal.decalTemplateKeyName],
             decal.decalTemplateKeyName.Split('_')[0] is "conifers" or "broadleaf" or "bushes" or "rocks",
             new Vector2(decal.decalLocalPosition[0], decal.decalLocalPosition[2]),

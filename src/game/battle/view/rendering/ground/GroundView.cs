@@ -20,14 +20,17 @@ public sealed class GroundView : IDisposable
     private readonly CellMesh<VertexPosition> _land, _water, _flatLand, _flatWater;
     private readonly float _worldToPixels;
 
-    public GroundView(GraphicsDevice device, EffectShelf effects, MapPictureData data, TerrainHeights terrain, CellGrid grid, float pixelsPerWorldUnit, Texture2D owners, ViewMask mask)
+    public GroundView(
+        GraphicsDevice device, EffectShelf effects, MapPictureData data, TerrainHeights terrain, CellGrid grid, float pixelsPerWorldUnit,
+        Texture2D owners, ViewMask mask)
     {
         _device = device;
         _worldToPixels = pixelsPerWorldUnit;
         _textures = new GroundTextures(device, data);
         _landEffect = effects.Make("ground", "land").Set("Paper", _textures.Paper).Set("Owners", owners).Set("Coast", _textures.Coast)
             .Set("Mask", mask.Texture).Set("Grain", _textures.Grain).Set("Map", grid.Ground.Place);
-        _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture).Set("Map", grid.Ground.Place);
+        _waterEffect = effects.Make("ground", "water").Set("Sea", _textures.Sea).Set("Coast", _textures.Coast).Set("Mask", mask.Texture)
+            .Set("Map", grid.Ground.Place);
         var near = new GroundSquares(grid);
         var flat = new GroundSquares(grid);
         Parallel.Invoke(
@@ -52,7 +55,8 @@ public sealed class GroundView : IDisposable
         _device.SamplerStates[GrainSampler] = SamplerState.LinearWrap;
         var colours = hasSolidColours ? SolidColours * (1 - look.Political) : 0;
         Prepare(_landEffect, frame, mask)
-            .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z, float.Lerp(FlatGrain, NearGrain, look.Relief)))
+            .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z,
+                float.Lerp(FlatGrain, NearGrain, look.Relief)))
             .Set("Dryness", look.CountryNames)
             .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.Relief), Shadows * look.Relief));
         (look.IsFlat ? _flatLand : _land).Draw(_landEffect, frame.Visible);

@@ -90,12 +90,16 @@ public sealed class MapMarks : IDisposable
         owners.DrawProvince(province);
     }
 
-    /// <summary>Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries. Tells whether the marks have changed.</summary>
+    /// <summary>
+    /// Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries. Tells whether the
+    /// marks have changed.
+    /// </summary>
     private bool UpdateTargets()
     {
         var targets = new List<int>();
         for (var i = 0; i < _map.provincesConfig.provincesTotal; i++)
-            if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected && _services.provinceColors.GetOverlayColor(province).A > 0)
+            if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected
+                && _services.provinceColors.GetOverlayColor(province).A > 0)
                 targets.Add(province);
         if (targets.SequenceEqual(_targets))
             return false;

@@ -23,7 +23,8 @@ public sealed class OwnersTarget : IDisposable
 
     private readonly record struct Range(int Start, int Fill, int End, Rectangle Bounds);
 
-    public OwnersTarget(GraphicsDevice device, EffectShelf effects, GroundRect ground, IProvincesPropertiesConfig provinces, MapShapes shapes)
+    public OwnersTarget(
+        GraphicsDevice device, EffectShelf effects, GroundRect ground, IProvincesPropertiesConfig provinces, MapShapes shapes)
     {
         _device = device;
         _ground = ground;
@@ -34,7 +35,8 @@ public sealed class OwnersTarget : IDisposable
             RenderTargetUsage.PreserveContents);
         List<VertexPositionColor> vertices = [];
         foreach (var shape in shapes.provinces)
-            _ranges[shape.provinceId] = Add(shape, provinces.GetProvinceDataBy(shape.provinceId) is { provinceOcean: false }, vertices, ground);
+            _ranges[shape.provinceId] =
+                Add(shape, provinces.GetProvinceDataBy(shape.provinceId) is { provinceOcean: false }, vertices, ground);
         _vertices = [.. vertices];
         _buffer = new VertexBuffer(device, VertexPositionColor.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
         _buffer.SetData(_vertices);
@@ -72,7 +74,8 @@ public sealed class OwnersTarget : IDisposable
             if (range.Bounds.Intersects(area))
                 Draw(range.Fill, range.End);
         var texel = _ground.Width / Texture.Width;
-        return new GroundRect(_ground.West + area.Left * texel, _ground.North - area.Bottom * texel, _ground.West + area.Right * texel, _ground.North - area.Top * texel);
+        return new GroundRect(_ground.West + area.Left * texel, _ground.North - area.Bottom * texel, _ground.West + area.Right * texel,
+            _ground.North - area.Top * texel);
     }
 
     /// <summary>Draws one province alone, for marks; the effect is applied by the caller.</summary>

@@ -14,13 +14,16 @@ public sealed class OwnersView : IDisposable
     private MapRect? _changedArea;
     private bool _haveBordersChanged = true;
 
-    public OwnersView(GraphicsDevice device, EffectShelf effects, WorldMap map, MapShapes shapes, CellGrid grid, BorderNet borders, MapPictureServices services)
+    public OwnersView(
+        GraphicsDevice device, EffectShelf effects, WorldMap map, MapShapes shapes, CellGrid grid, BorderNet borders,
+        MapPictureServices services)
     {
         _services = services;
         _provinces = map.provincesConfig;
         _mapWidth = map.generalConfig.mapWidthInPixels;
         _target = new OwnersTarget(device, effects, grid.Ground, map.provincesConfig, shapes);
-        _borderView = new BorderView(device, effects, borders, [.. shapes.rivers.Select(river => river.points)], grid, map.data.terrain.HeightAt);
+        _borderView =
+            new BorderView(device, effects, borders, [.. shapes.rivers.Select(river => river.points)], grid, map.data.terrain.HeightAt);
         for (var i = 0; i < _provinces.provincesTotal; i++)
             _changedProvinces.Add(_provinces.GetProvinceDataAt(i).provinceId);
         services.terrain.OnRepaintRequired += TakeChangedArea;

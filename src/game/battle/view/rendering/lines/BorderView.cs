@@ -22,7 +22,10 @@ public sealed class BorderView : IDisposable
 
     private static readonly BlendState HighestAlpha = new()
     {
-        ColorWriteChannels = ColorWriteChannels.Alpha, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.One, AlphaBlendFunction = BlendFunction.Max,
+        ColorWriteChannels = ColorWriteChannels.Alpha,
+        AlphaSourceBlend = Blend.One,
+        AlphaDestinationBlend = Blend.One,
+        AlphaBlendFunction = BlendFunction.Max,
     };
 
     private readonly GraphicsDevice _device;
@@ -33,7 +36,8 @@ public sealed class BorderView : IDisposable
     private readonly CellMesh<VertexPositionNormalTexture> _provinces, _seas, _rivers, _frame;
     private CellMesh<VertexPositionNormalTexture>? _countries, _hostile, _fronts;
 
-    public BorderView(GraphicsDevice device, EffectShelf effects, BorderNet borders, Vector2[][] rivers, CellGrid grid, Func<Vector2, float> heightAt)
+    public BorderView(
+        GraphicsDevice device, EffectShelf effects, BorderNet borders, Vector2[][] rivers, CellGrid grid, Func<Vector2, float> heightAt)
     {
         _device = device;
         _borders = borders;
@@ -124,7 +128,8 @@ public sealed class BorderView : IDisposable
     }
 
     private static LinePen ProvincePen(in MapLook look) =>
-        new(LinePen.Colour(0x4d4030, float.Lerp(0.62f, 0.34f, look.Political)), float.Lerp(1.3f + 0.7f * look.Relief, 0.9f, look.Political));
+        new(LinePen.Colour(0x4d4030, float.Lerp(0.62f, 0.34f, look.Political)),
+            float.Lerp(1.3f + 0.7f * look.Relief, 0.9f, look.Political));
 
     private void DrawHalo(MapFrame frame)
     {

@@ -3,7 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace MapRoom.BattleView;
 
-/// <summary>How a line is drawn, in pixels of the style: width of the ink and of the edge around it, length of dashes (0 for none).</summary>
+/// <summary>
+/// How a line is drawn, in pixels of the style: width of the ink and of the edge around it, length of dashes (0 for none).
+/// </summary>
 public readonly record struct LinePen(Vector4 Ink, float Width, float EdgeWidth = 0, float Dash = 0, float Lift = LinePen.OverTerrain)
 {
     /// <summary>Depth biases: without them lines would sink into the terrain in the mountains.</summary>

@@ -101,6 +101,7 @@ public sealed class OverlayView(
     private static IEnumerable<Vector2[]> Join(IEnumerable<Vector2[]> circles)
     {
         var areas = new PathsD(circles.Select(circle => new PathD(circle.Select(corner => new PointD(corner.X, corner.Y)))));
-        return Clipper.Union(areas, FillRule.NonZero).Select(area => area.Append(area[0]).Select(corner => new Vector2((float)corner.x, (float)corner.y)).ToArray());
+        return Clipper.Union(areas, FillRule.NonZero)
+            .Select(area => area.Append(area[0]).Select(corner => new Vector2((float)corner.x, (float)corner.y)).ToArray());
     }
 }

@@ -6,7 +6,8 @@ namespace MapRoom.BattleView;
 
 /// <summary>The signs of provinces in the landscape: they lie on the ground below the names, so figures stand before them.</summary>
 public sealed class GroundSignsView(
-    GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces, Func<Vector2, float> heightAt)
+    GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, ProvinceIconsRenderer icons, IReadOnlyList<ProvinceName> provinces,
+    Func<Vector2, float> heightAt)
 {
     /// <summary>The place of the longest row that is common, in world units.</summary>
     public const float BelowName = 0.22f, RowWidth = 5 * (BadgeSize + Gap);
@@ -25,7 +26,9 @@ public sealed class GroundSignsView(
     private VertexPositionColorTexture[] _corners = new VertexPositionColorTexture[600];
     private int _count;
 
-    /// <summary>Whether something would hide the signs below a province's name. Things stand up, so they cover what lies north of their foot.</summary>
+    /// <summary>
+    /// Whether something would hide the signs below a province's name. Things stand up, so they cover what lies north of their foot.
+    /// </summary>
     public static bool WouldHide(in ProvinceName province, Vector2 thing) => province.IsSpecial
         && MathF.Abs(thing.X - province.Near.X) < RowWidth / 2 + RoomAround
         && MathF.Abs(thing.Y + RoomAround / 2 - province.Near.Y + BelowName * SizeOf(province)) < BadgeSize / 2 + RoomAround;
@@ -39,7 +42,8 @@ public sealed class GroundSignsView(
         if (_count == 0)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, frame.Look.Relief, LinePen.OverLines)).Apply();
+        _effect.Set("ViewProjection", frame.ViewProjection)
+            .Set("Look", new Vector3(frame.Look.Relief, frame.Look.Relief, LinePen.OverLines)).Apply();
         device.DrawUserPrimitives(PrimitiveType.TriangleList, _corners, 0, _count / 3);
     }
 

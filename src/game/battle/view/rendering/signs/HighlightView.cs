@@ -5,7 +5,9 @@ using Color = Microsoft.Xna.Framework.Color;
 namespace MapRoom.BattleView;
 
 /// <summary>Circles that grow and fade around troops, to point at them.</summary>
-public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, TroopsTerrainHighlightRenderer highlights, Func<Vector2, float> heightAt)
+public sealed class HighlightView(
+    GraphicsDevice device, EffectShelf effects, PictureAtlas atlas, TroopsTerrainHighlightRenderer highlights,
+    Func<Vector2, float> heightAt)
 {
     private const int Corners = 48, CirclesEach = 2;
 
@@ -46,5 +48,6 @@ public sealed class HighlightView(GraphicsDevice device, EffectShelf effects, Pi
         device.DrawUserPrimitives(PrimitiveType.TriangleStrip, _ring, 0, _ring.Length - 2);
     }
 
-    private VertexPositionColorTexture Corner(Vector2 place, Color colour) => new(new Vector3(place.X, heightAt(place), place.Y), colour, _white);
+    private VertexPositionColorTexture Corner(Vector2 place, Color colour) =>
+        new(new Vector3(place.X, heightAt(place), place.Y), colour, _white);
 }

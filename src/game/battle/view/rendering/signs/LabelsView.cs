@@ -88,7 +88,8 @@ public sealed class LabelsView(
         var below = troops + new Vector2(0, BelowTroops) * _scale;
         var above = troops + new Vector2(0, AboveTroops) * _scale;
         var aside = new Vector2(Step * _scale, 0);
-        var half = new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
+        var half =
+            new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
         var lower = new Vector2(0, Step / 2 * _scale);
         var rowAlone = below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
         var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
@@ -123,7 +124,8 @@ public sealed class LabelsView(
         var count = icons.CountSigns(provinceId);
         var step = count > LongRow ? ChipStep : BadgeSize + Gap;
         var badges = count == 0 ? 0 : (count - 1) * step + BadgeSize + 2 * Gap;
-        var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale / 2;
+        var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale
+            / 2;
         if (half.X == 0 || (_room.TakeFirst(half, place) ?? TakeBeside(place, half)) is not { } middle)
             return false;
         var left = middle - new Vector2(half.X, 0);
@@ -161,7 +163,8 @@ public sealed class LabelsView(
         var glow = (int)MathF.Round(Glow * _scale);
         var corner = Vector2.Round(left - new Vector2(0, (Font / 2 + 1) * _scale));
         for (var copy = 0; copy < 2; copy++)
-            font.DrawText(_batch, word, corner - new Vector2(glow), Paper * _opacity, characterSpacing: tracking * _scale, effect: FontSystemEffect.Blurry, effectAmount: glow);
+            font.DrawText(_batch, word, corner - new Vector2(glow), Paper * _opacity, characterSpacing: tracking * _scale,
+                effect: FontSystemEffect.Blurry, effectAmount: glow);
         font.DrawText(_batch, word, corner, ink * _opacity, characterSpacing: tracking * _scale);
     }
 
@@ -169,6 +172,7 @@ public sealed class LabelsView(
     {
         var picture = atlas[name];
         var pixels = MathF.Round(size * _scale);
-        _batch.Draw(atlas.Texture, Vector2.Round(middle) - new Vector2(pixels / 2), picture, tint * _opacity, 0, Vector2.Zero, pixels / picture.Width, SpriteEffects.None, 0);
+        _batch.Draw(atlas.Texture, Vector2.Round(middle) - new Vector2(pixels / 2), picture, tint * _opacity, 0, Vector2.Zero,
+            pixels / picture.Width, SpriteEffects.None, 0);
     }
 }

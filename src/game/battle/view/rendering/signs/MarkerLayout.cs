@@ -25,7 +25,9 @@ public static class MarkerLayout
         var overlap = one.Half + other.Half + new Vector2(Gap - MathF.Abs(way.X), Gap - MathF.Abs(way.Y));
         if (overlap.X <= 0 || overlap.Y <= 0)
             return false;
-        var push = overlap.Y <= overlap.X ? new Vector2(0, MathF.CopySign(overlap.Y, way.Y)) : new Vector2(MathF.CopySign(overlap.X, way.X), 0);
+        var push = overlap.Y <= overlap.X
+            ? new Vector2(0, MathF.CopySign(overlap.Y, way.Y))
+            : new Vector2(MathF.CopySign(overlap.X, way.X), 0);
         one.Middle = one.Middle - push / 2;
         other.Middle = other.Middle + push / 2;
         return true;

@@ -9,7 +9,8 @@ public sealed class MarkerPictures(PictureAtlas atlas)
     private readonly Rectangle[] _plates = Find<Side>(atlas, side => $"marker_{side}".ToLowerInvariant());
     private readonly Rectangle[] _nearPlates = Find<Side>(atlas, side => $"marker3d_{side}".ToLowerInvariant());
     private readonly Rectangle[] _units = Find<TroopsUnitType>(atlas, UnitTypeIcon.GetName);
-    private readonly Dictionary<string, Rectangle> _greyFlags = atlas.Names.Where(name => name.StartsWith(MapSigns.Grey, StringComparison.Ordinal))
+    private readonly Dictionary<string, Rectangle> _greyFlags =
+        atlas.Names.Where(name => name.StartsWith(MapSigns.Grey, StringComparison.Ordinal))
         .ToDictionary(name => name[MapSigns.Grey.Length..], name => atlas[name]);
 
     public Rectangle BarBack { get; } = atlas["bar_back"];

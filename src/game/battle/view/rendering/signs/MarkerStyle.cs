@@ -3,7 +3,9 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>A troops marker's metrics in style pixels, from the plate's upper left corner. Font size 13 gives capitals of 10.</summary>
-public readonly record struct MarkerStyle(Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont, float Health)
+public readonly record struct MarkerStyle(
+    Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont,
+    float Health)
 {
     private static readonly MarkerStyle Near = new(new(64, 28), EnemyExtra: 14, new(8, 5), new(27, 18), IconLeft: 14, IconSize: 0,
         CountMiddle: 49, CountFont: 24, Health: 8);
@@ -17,8 +19,10 @@ public readonly record struct MarkerStyle(Vector2 Size, float EnemyExtra, Vector
         ? Lerp(layout.details > 0 ? Landscape : Political, Near, layout.raised)
         : Lerp(Political, Landscape, layout.details);
 
-    private static MarkerStyle Lerp(in MarkerStyle from, in MarkerStyle to, float part) => part >= 1 ? to : part <= 0 ? from : new MarkerStyle(
+    private static MarkerStyle Lerp(in MarkerStyle from, in MarkerStyle to, float part) =>
+        part >= 1 ? to : part <= 0 ? from : new MarkerStyle(
         Vector2.Lerp(from.Size, to.Size, part), float.Lerp(from.EnemyExtra, to.EnemyExtra, part), Vector2.Lerp(from.Flag, to.Flag, part),
-        Vector2.Lerp(from.FlagSize, to.FlagSize, part), float.Lerp(from.IconLeft, to.IconLeft, part), float.Lerp(from.IconSize, to.IconSize, part),
+        Vector2.Lerp(from.FlagSize, to.FlagSize, part), float.Lerp(from.IconLeft, to.IconLeft, part),
+        float.Lerp(from.IconSize, to.IconSize, part),
         float.Lerp(from.CountMiddle, to.CountMiddle, part), to.CountFont, float.Lerp(from.Health, to.Health, part));
 }

@@ -27,7 +27,8 @@ public sealed class MarkerView : IDisposable
 
     private static readonly string[] Numbers = [.. Enumerable.Range(0, LargestNumber).Select(number => number.ToText())];
     private static readonly string[] Levels = ["", "I", "II", "III", "IV", "V", "VI"];
-    private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143), Selected = new(242, 207, 120);
+    private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143),
+        Selected = new(242, 207, 120);
 
     private readonly SpriteBatch _batch;
     private readonly PictureAtlas _atlas;
@@ -39,7 +40,9 @@ public sealed class MarkerView : IDisposable
     private readonly List<MarkerBox> _standing = [], _carried = [];
     private float _scale, _time;
 
-    public MarkerView(GraphicsDevice device, PictureAtlas atlas, Letters letters, BattleWorldView worldView, TroopsSides sides, ISelectedProvince selectedProvince)
+    public MarkerView(
+        GraphicsDevice device, PictureAtlas atlas, Letters letters, BattleWorldView worldView, TroopsSides sides,
+        ISelectedProvince selectedProvince)
     {
         (_batch, _atlas, _pictures, _letters) = (new SpriteBatch(device), atlas, new MarkerPictures(atlas), letters);
         (_worldView, _sides, _selectedProvince) = (worldView, sides, selectedProvince);
@@ -113,13 +116,17 @@ public sealed class MarkerView : IDisposable
         var plate = new Vector2(2 * box.Half.X, style.Size.Y * _scale);
         if (box.Item.provinceId == _selectedProvince.id)
             DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? style.Health * _scale : 0));
-        DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate, box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
+        DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate,
+            box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
         if (panel.flag != null)
             DrawFlag(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale);
         if (style.IconSize > 0)
-            DrawPicture(_pictures.GetUnit(panel.unitIcon), inner + new Vector2(style.IconLeft, (style.Size.Y - style.IconSize) / 2) * _scale, new Vector2(style.IconSize * _scale), Color.White);
+            DrawPicture(_pictures.GetUnit(panel.unitIcon),
+                inner + new Vector2(style.IconLeft, (style.Size.Y - style.IconSize) / 2) * _scale, new Vector2(style.IconSize * _scale),
+                Color.White);
         if (panel.showsHealth && style.Health > 1)
-            DrawHealth(inner + new Vector2(0, style.Size.Y + 2) * _scale, new Vector2(style.Size.X, style.Health) * _scale, panel.osFraction);
+            DrawHealth(inner + new Vector2(0, style.Size.Y + 2) * _scale, new Vector2(style.Size.X, style.Health) * _scale,
+                panel.osFraction);
         if (panel.showsLevel && panel.layout.details > 0.5f)
             DrawTag(inner, style);
         if (box.Item.showsPointer && style.Health > 1)
@@ -146,7 +153,8 @@ public sealed class MarkerView : IDisposable
     private void DrawHealth(Vector2 corner, Vector2 size, float health)
     {
         DrawPlate(_pictures.BarBack, corner, size, BarEnd);
-        DrawPicture(_pictures.GetBar(health), corner + new Vector2(_scale), (size - new Vector2(2 * _scale)) * new Vector2(health, 1), Color.White);
+        DrawPicture(_pictures.GetBar(health), corner + new Vector2(_scale), (size - new Vector2(2 * _scale)) * new Vector2(health, 1),
+            Color.White);
     }
 
     /// <summary>On the upper right corner.</summary>
@@ -164,7 +172,8 @@ public sealed class MarkerView : IDisposable
         var inner = InnerCorner(box);
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
         var hasNearLevel = panel.showsLevel && panel.layout.raised > 0.5f;
-        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale, Ink);
+        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale,
+            Ink);
         if (hasNearLevel)
             DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2 - 1) * _scale, Brass);
         else if (panel.showsLevel && panel.layout.details > 0.5f)
@@ -173,7 +182,8 @@ public sealed class MarkerView : IDisposable
 
     private static string LevelOf(TroopsInfoPanel panel) => Levels[Math.Min(panel.level, Levels.Length - 1)];
 
-    private Vector2 InnerCorner(in MarkerBox box) => Vector2.Round(box.Middle - box.Half) + new Vector2(box.Half.X - box.Style.Size.X * _scale / 2, 0);
+    private Vector2 InnerCorner(in MarkerBox box) =>
+        Vector2.Round(box.Middle - box.Half) + new Vector2(box.Half.X - box.Style.Size.X * _scale / 2, 0);
 
     private void DrawWord(string word, float size, Vector2 middle, Color ink)
     {
@@ -190,7 +200,8 @@ public sealed class MarkerView : IDisposable
     private void Fill(Vector2 corner, Vector2 size, Color colour) => DrawPicture(_atlas.White, corner, size, colour);
 
     private void DrawPicture(Rectangle picture, Vector2 corner, Vector2 size, Color tint) =>
-        _batch.Draw(_atlas.Texture, corner, picture, tint, 0, Vector2.Zero, size / new Vector2(picture.Width, picture.Height), SpriteEffects.None, 0);
+        _batch.Draw(_atlas.Texture, corner, picture, tint, 0, Vector2.Zero, size / new Vector2(picture.Width, picture.Height),
+            SpriteEffects.None, 0);
 
     /// <summary>A three-slice sprite. The ends are given at 1x, the atlas holds 2x.</summary>
     private void DrawPlate(Rectangle picture, Vector2 corner, Vector2 size, int end)
@@ -198,7 +209,9 @@ public sealed class MarkerView : IDisposable
         var left = picture with { Width = 2 * end };
         var width = end * _scale;
         DrawPicture(left, corner, new Vector2(width, size.Y), Color.White);
-        DrawPicture(left with { X = picture.Right - 2 * end }, corner + new Vector2(size.X - width, 0), new Vector2(width, size.Y), Color.White);
-        DrawPicture(left with { X = picture.X + 2 * end, Width = picture.Width - 4 * end }, corner + new Vector2(width, 0), new Vector2(size.X - 2 * width, size.Y), Color.White);
+        DrawPicture(left with { X = picture.Right - 2 * end }, corner + new Vector2(size.X - width, 0), new Vector2(width, size.Y),
+            Color.White);
+        DrawPicture(left with { X = picture.X + 2 * end, Width = picture.Width - 4 * end }, corner + new Vector2(width, 0),
+            new Vector2(size.X - 2 * width, size.Y), Color.White);
     }
 }

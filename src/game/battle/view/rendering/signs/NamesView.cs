@@ -54,7 +54,8 @@ public sealed class NamesView : IDisposable
     private void Draw(GroundText text, MapFrame frame, float opacity, GroundRect visible)
     {
         if (opacity > 0)
-            text.Draw(_effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, opacity, 0.010f)), visible);
+            text.Draw(_effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, opacity, 0.010f)),
+                visible);
     }
 
     private void MakeLetters(float scale)

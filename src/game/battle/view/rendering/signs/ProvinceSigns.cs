@@ -5,7 +5,8 @@ public static class ProvinceSigns
 {
     public static readonly (ProvincePropertyType Type, string Picture)[] InOrder =
     [
-        (ProvincePropertyType.Capital, "province_capital"), (ProvincePropertyType.Key, "province_key"), (ProvincePropertyType.Armed, "province_armed"),
+        (ProvincePropertyType.Capital, "province_capital"), (ProvincePropertyType.Key, "province_key"),
+        (ProvincePropertyType.Armed, "province_armed"),
         (ProvincePropertyType.Strategical, "province_strategical"), (ProvincePropertyType.Airfield, "province_airfield"),
         (ProvincePropertyType.Port, "province_port"), (ProvincePropertyType.Dock, "province_dock"),
     ];

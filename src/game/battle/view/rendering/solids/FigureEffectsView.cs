@@ -5,7 +5,9 @@ using Color = Microsoft.Xna.Framework.Color;
 namespace MapRoom.BattleView;
 
 /// <summary>Billboards: the dust behind moving figures, the trails of planes and muzzle flashes.</summary>
-public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models, Func<Vector2, float> heightAt) : IDisposable
+public sealed class FigureEffectsView(
+    GraphicsDevice device, PictureAtlas atlas, BattleWorldView worldView, TroopsUnits3DModelsBuffer models,
+    Func<Vector2, float> heightAt) : IDisposable
 {
     private const int DustPuffs = 3, MaxParts = 64;
 
@@ -55,7 +57,8 @@ public sealed class FigureEffectsView(GraphicsDevice device, PictureAtlas atlas,
         var start = frame.ToScreen(from);
         var end = frame.ToScreen(from + way);
         var picture = atlas["muzzle_flash"];
-        _batch.Draw(atlas.Texture, start, picture, Color.White, MathF.Atan2(end.Y - start.Y, end.X - start.X), new Vector2(0, picture.Height / 2f),
+        _batch.Draw(atlas.Texture, start, picture, Color.White, MathF.Atan2(end.Y - start.Y, end.X - start.X),
+            new Vector2(0, picture.Height / 2f),
             FlashWidth * frame.PixelsPerUnit / picture.Width, SpriteEffects.None, 0);
     }
 

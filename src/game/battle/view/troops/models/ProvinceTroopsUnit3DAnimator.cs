@@ -65,7 +65,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
     }
 
     /// <summary>Calls back at every shot that can be seen, and when the recoil of the last one is over.</summary>
-    public void ShowAttackAnimation(int loopsTotal, TroopsAnimationEventDelegate? shootCallback, TroopsAnimationEventDelegate? finishedCallback)
+    public void ShowAttackAnimation(
+        int loopsTotal, TroopsAnimationEventDelegate? shootCallback, TroopsAnimationEventDelegate? finishedCallback)
     {
         StopMovingSound();
         _isMoving = false;
@@ -197,7 +198,8 @@ public sealed class ProvinceTroopsUnit3DAnimator(TroopsUnitTemplate template) : 
 
     private void ChooseClip()
     {
-        var wanted = template.GetClip(_isDead ? "death" : _shootsTotal > 0 ? "shoot" : _isMoving ? "move" : _isDefending ? "defend" : "idle");
+        var wanted =
+            template.GetClip(_isDead ? "death" : _shootsTotal > 0 ? "shoot" : _isMoving ? "move" : _isDefending ? "defend" : "idle");
         if (wanted != clip)
         {
             clip = wanted;

@@ -13,6 +13,7 @@ public sealed class TroopsUnitModels(UnitsBattleViewIconsConfig config, IReadOnl
         var index = Math.Min(unitLevel, names.Length) - 1;
         return index >= 0
             ? (index, templates[names[index]])
-            : throw new ArgumentOutOfRangeException(nameof(unitLevel), $"There is no figure for {troopsSet} {unitType} of level {unitLevel}; levels start at 1");
+            : throw new ArgumentOutOfRangeException(nameof(unitLevel),
+                $"There is no figure for {troopsSet} {unitType} of level {unitLevel}; levels start at 1");
     }
 }

@@ -51,7 +51,8 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
         SwitchMode(level <= MapViewCameraZoomLevel.X2View3D);
 
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
+    public void SyncWithMapCameraZoom(
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
         SwitchMode(currentLevel <= MapViewCameraZoomLevel.X2View3D);
 
     private void SwitchMode(bool useModels3DMode)

@@ -4,7 +4,8 @@ namespace MapRoom.World;
 
 public sealed class EconomyBonusesProvider : BonusesProvider<EconomyBonusType>, IEconomyBonusesProvider, IEconomyBonusesRegistrator
 {
-    public int GetReinforcementsHirePrice(string reinforcementsId, ReinforcementsType reinforcementsType, TroopsUnitType unitsType, int basePrice) =>
+    public int GetReinforcementsHirePrice(
+        string reinforcementsId, ReinforcementsType reinforcementsType, TroopsUnitType unitsType, int basePrice) =>
         BonusRounding.Down(GetFinalValue<IReinforcementsHirePriceBonusParameters>(EconomyBonusType.ReinforcementsHirePrice, basePrice,
             new ReinforcementsHirePriceBonusParameters(reinforcementsId, reinforcementsType, unitsType)));
 

@@ -1,3 +1,4 @@
 namespace MapRoom.World;
 
-internal sealed record ReinforcementsCooldownBonusParameters(string reinforcementsId, TroopsUnitType unitsType) : IReinforcementsCooldownBonusParameters;
+internal sealed record ReinforcementsCooldownBonusParameters(string reinforcementsId, TroopsUnitType unitsType)
+    : IReinforcementsCooldownBonusParameters;

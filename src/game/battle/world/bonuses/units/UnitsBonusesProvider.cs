@@ -12,7 +12,8 @@ public sealed class UnitsBonusesProvider : BonusesProvider<UnitsBonusType>, IUni
 
     private UnitsBonusFullParameters? _spareParameters;
 
-    public int GetUnitParameter(int unitId, TroopsUnitType unitType, TroopsParameters parameterType, int baseValue, IBattleCombatInfo? combatInfo) =>
+    public int GetUnitParameter(
+        int unitId, TroopsUnitType unitType, TroopsParameters parameterType, int baseValue, IBattleCombatInfo? combatInfo) =>
         GetParameter(baseValue, unitType, unitId, parameterType, combatInfo, includeInactive: false);
 
     public int GetUnitParameterMaxValue(TroopsUnitType unitType, TroopsParameters parameterType, int baseValue) =>
@@ -22,9 +23,11 @@ public sealed class UnitsBonusesProvider : BonusesProvider<UnitsBonusType>, IUni
         BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsLevel, baseValue: 1, ParametersOfTypes[(int)unitType]));
 
     public int GetUnitRegeneration(TroopsUnitType unitType, float baseValue) =>
-        BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsRegeneration, baseValue, ParametersOfTypes[(int)unitType]));
+        BonusRounding.Up(GetFinalValue<IUnitsBonusParameters>(UnitsBonusType.UnitsRegeneration, baseValue,
+            ParametersOfTypes[(int)unitType]));
 
-    private int GetParameter(int baseValue, TroopsUnitType unitType, int unitId, TroopsParameters type, IBattleCombatInfo? combatInfo, bool includeInactive)
+    private int GetParameter(
+        int baseValue, TroopsUnitType unitType, int unitId, TroopsParameters type, IBattleCombatInfo? combatInfo, bool includeInactive)
     {
         var parameters = _spareParameters ?? new UnitsBonusFullParameters();
         _spareParameters = null; // re-entrant: a bonus may query another unit meanwhile

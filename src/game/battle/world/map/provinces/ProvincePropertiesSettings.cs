@@ -1,6 +1,9 @@
 namespace MapRoom.World;
 
-/// <summary>What a scenario says of one province: its owner, its kinds, its income and the troops that stand there at the start. Files leave out what is not there.</summary>
+/// <summary>
+/// What a scenario says of one province: its owner, its kinds, its income and the troops that stand there at the start. Files leave out
+/// what is not there.
+/// </summary>
 public sealed record ProvincePropertiesSettings(
     int provinceId,
     int initialCountryId,

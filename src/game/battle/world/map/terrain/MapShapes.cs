@@ -16,7 +16,8 @@ public sealed record MapShapes(MapBorder[] borders, MapRiver[] rivers, Vector2[]
         var rivers = arrays.NextRows<Vector2>().Select((points, i) => new MapRiver(points, widths[i])).ToArray();
         var lakes = arrays.NextRows<Vector2>();
         var ids = arrays.Next<int>();
-        return new MapShapes(borders, rivers, lakes, Array.ConvertAll(ids, id => new ProvinceShape(id, ReadMesh(arrays), ReadMesh(arrays))));
+        return new MapShapes(borders, rivers, lakes,
+            Array.ConvertAll(ids, id => new ProvinceShape(id, ReadMesh(arrays), ReadMesh(arrays))));
     }
 
     private static FlatMesh ReadMesh(ArrayReader arrays) => new(arrays.Next<Vector2>(), arrays.Next<ushort>());

@@ -30,7 +30,8 @@ public abstract class BonusTechnology<T>(
     {
         var current = TechnologyValues.InRowUnit(currentValue, mathType);
         var values = new TechnologyValues(interpreter, isPercent, isCompound: mathType == BonusMathType.ModPercent);
-        return [new ParameterDetailedInfo(interpreter.Translate(parameterDecriptionKey), values.Describe(finalValue, current, isResearched))];
+        return [new ParameterDetailedInfo(interpreter.Translate(parameterDecriptionKey),
+            values.Describe(finalValue, current, isResearched))];
     }
 
     protected override void OnTechnologyUnlocked() => bonusesRegistator.RegisterBonus(bonusType, this);
