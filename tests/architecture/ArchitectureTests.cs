@@ -1,11 +1,37 @@
+using MapRoom.Tests.Kit;
 using Mono.Cecil;
 
 namespace MapRoom.Tests.Architecture;
 
 public sealed class ArchitectureTests
 {
+    private const string Library = "a library";
+
     private static readonly string[] WindowLibraries = ["Microsoft.Xna", "Myra", "FontStashSharp"];
     private static readonly string[] ViewFolders = ["/views/", "/rendering/", "/framework/gui/"];
+
+    /// <summary>Composition roots: they may know every subsystem.</summary>
+    private static readonly string[] RootSuffixes = ["Installer", "Installers", "Scene", "EntryPoint", nameof(RulesCompilation)];
+
+    /// <summary>Whom each subsystem may use besides the framework and the world. Think twice before making a row longer.</summary>
+    private static readonly Dictionary<string, string[]> AllowedUses = new()
+    {
+        ["Framework"] = ["Profile", "Missions", "Meta"],
+        ["Profile"] = [],
+        ["World"] = ["Diplomacy", "Economy", "BattleView"],
+        ["Diplomacy"] = ["Commands", "DiplomacyAi", "Hud"],
+        ["Commands"] = ["Diplomacy", "DiplomacyAi", "BattleView", "Playback", "Hud"],
+        ["Economy"] = ["Diplomacy", "Commands", "DiplomacyAi", "Ai", "BattleView", "Playback", "Hud", "Meta"],
+        ["Events"] = ["Diplomacy", "Commands", "Economy", "Playback"],
+        ["DiplomacyAi"] = ["Diplomacy", "Commands", "Events", "Playback"],
+        ["Ai"] = ["Commands", "Economy", "Hud"],
+        ["Missions"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "Playback", "Hud"],
+        ["Saves"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "Playback", "Hud"],
+        ["BattleView"] = ["Diplomacy", "Commands", "Economy", "DiplomacyAi", "Playback", "Hud"],
+        ["Playback"] = ["Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "BattleView", "Hud"],
+        ["Hud"] = ["Profile", "Diplomacy", "Commands", "Economy", "Missions", "BattleView", "Playback"],
+        ["Meta"] = ["Profile", "Missions"],
+    };
 
     /// <summary>Thousands of turns must run headless, so the rules may reach MonoGame and Myra only through the engine.</summary>
     [Fact]
@@ -16,6 +42,27 @@ public sealed class ArchitectureTests
         Assert.Contains(users, user => user.Name == nameof(GuiWidget));
         Assert.Empty(users.Where(user => !IsView(user)).Select(user => user.Name));
     }
+
+    [Fact]
+    public void Subsystems_use_only_those_that_they_may() => Assert.Empty(
+        from use in CompiledGame.Uses
+        where !RootSuffixes.Any(suffix => use.User.Name.EndsWith(suffix, StringComparison.Ordinal))
+        where !MayUse(SubsystemOf(use.User), SubsystemOf(use.Used))
+        select $"{use.User.FullName} uses {use.Used.FullName}");
+
+    /// <summary>dotnet format does not wrap lines, so it cannot check this.</summary>
+    [Fact]
+    public void Lines_stay_within_140_columns() => Assert.Empty(
+        from file in Directory.EnumerateFiles(Path.Combine(Folders.Content, ".."), "*.cs", SearchOption.AllDirectories)
+        where !file.Split(Path.DirectorySeparatorChar).Contains("obj")
+        from line in File.ReadLines(file).Index()
+        where line.Item.Length > 140
+        select $"{Path.GetFileName(file)}, line {line.Index + 1}");
+
+    private static string SubsystemOf(TypeReference type) => type.Namespace.Split('.') is ["MapRoom", var name, ..] ? name : Library;
+
+    private static bool MayUse(string user, string used) =>
+        used == user || used is Library or "Engine" or "Framework" or "World" || AllowedUses[user].Contains(used);
 
     private static bool IsOfWindowLibrary(TypeReference type) =>
         WindowLibraries.Any(library => type.Namespace.StartsWith(library, StringComparison.Ordinal));
