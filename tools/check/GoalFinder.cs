@@ -8,16 +8,17 @@ internal static class GoalFinder
     public static IEnumerable<Goal> Find(Pack pack) =>
         pack.Scenarios.SelectMany(scenario => OfMissions(scenario).Concat(OfSpecialTasks(scenario, pack)));
 
+    public static IEnumerable<Goal> OfMission(Scenario scenario, int countryId, MissionParameters mission)
+    {
+        var place = $"{scenario.Id}, country {countryId}, mission {mission.index}";
+        return Walk(mission.victoryTaskParameters, scenario, isVictory: true, Missions, $"{place}, victory")
+            .Concat(Walk(mission.defeatTaskParameters, scenario, isVictory: false, Missions, $"{place}, defeat"));
+    }
+
     private static IEnumerable<Goal> OfMissions(Scenario scenario) =>
         from country in scenario.Missions
         from mission in country.missions
-        let place = $"{scenario.Id}, country {country.countryId}, mission {mission.index}"
-        from goals in new[]
-        {
-            Walk(mission.victoryTaskParameters, scenario, isVictory: true, Missions, $"{place}, victory"),
-            Walk(mission.defeatTaskParameters, scenario, isVictory: false, Missions, $"{place}, defeat"),
-        }
-        from goal in goals
+        from goal in OfMission(scenario, country.countryId, mission)
         select goal;
 
     private static IEnumerable<Goal> OfSpecialTasks(Scenario scenario, Pack pack) =>
