@@ -1,7 +1,7 @@
 namespace MapRoom.Profile;
 
 /// <summary>Reads as empty and forgets every write, for a profile that lives in memory only.</summary>
-internal sealed class NoDisk : BaseObject, IDeviceDisk
+internal sealed class DiscardingDisk : BaseObject, IDeviceDisk
 {
     public bool hasBufferedData => false;
 
