@@ -19,7 +19,13 @@ public sealed class BattleFingerprint(
 
     private byte[]? _world;
 
-    public string Of(byte[] battleState) => Convert.ToHexString(SHA256.HashData([.. _world ??= DescribeWorld(), .. battleState]));
+    public string Of(byte[] battleState)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(_world ??= DescribeWorld());
+        hash.AppendData(battleState);
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
 
     private byte[] DescribeWorld()
     {

@@ -3,11 +3,20 @@ namespace MapRoom.Framework;
 /// <summary>The encoding of all chunks: little-endian, with length-prefixed strings and blocks.</summary>
 public static class SavedState
 {
+    /// <summary>A save has a block for every unit, so buffers are reused. A stack, because blocks are written inside blocks.</summary>
+    [ThreadStatic]
+    private static Stack<BinaryWriter>? _idleWriters;
+
     public static byte[] Write(Action<BinaryWriter> write)
     {
-        using var buffer = new MemoryStream();
-        write(new BinaryWriter(buffer));
-        return buffer.ToArray();
+        _idleWriters ??= [];
+        var writer = _idleWriters.TryPop(out var idle) ? idle : new BinaryWriter(new MemoryStream());
+        var buffer = (MemoryStream)writer.BaseStream;
+        buffer.SetLength(0);
+        write(writer);
+        var state = buffer.ToArray();
+        _idleWriters.Push(writer);
+        return state;
     }
 
     public static BinaryReader Read(byte[] state) => new(new MemoryStream(state, writable: false));

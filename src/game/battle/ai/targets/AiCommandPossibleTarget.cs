@@ -31,10 +31,12 @@ public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
     public int GetDistanceToNearest(ProvinceCheck canWalkTroughProvinceCheck, ProvinceCheck provincePossessesPropertyCheck)
     {
         List<int> frontier = [provinceId];
-        HashSet<int> visited = [];
+        List<int> next = [];
+        Span<bool> visited = stackalloc bool[short.MaxValue + 1]; // maps store province ids in 16 bits
         for (var distance = 1; distance < SearchBound && frontier.Count > 0; distance++)
         {
-            frontier = Expand(frontier, visited);
+            Expand(frontier, next, visited);
+            (frontier, next) = (next, frontier);
             if (frontier.Exists(reached => provincePossessesPropertyCheck(reached, battle)))
                 return distance;
             frontier.RemoveAll(reached => reached == provinceId || !canWalkTroughProvinceCheck(reached, battle));
@@ -42,17 +44,20 @@ public sealed class AiCommandPossibleTarget(int provinceId, IBattle battle)
         return Unreachable;
     }
 
-    private List<int> Expand(List<int> frontier, HashSet<int> visited)
+    private void Expand(List<int> frontier, List<int> next, Span<bool> visited)
     {
-        var next = new List<int>();
+        next.Clear();
         foreach (var reached in frontier)
         {
             var neighbours = battle.GetProvinceNeighbours(reached);
             for (var i = 0; i < neighbours.Count; i++) // foreach would allocate an enumerator for each province
-                if (visited.Add(neighbours[i].provinceId))
-                    next.Add(neighbours[i].provinceId);
+            {
+                var neighbour = neighbours[i].provinceId;
+                if (!visited[neighbour])
+                    next.Add(neighbour);
+                visited[neighbour] = true;
+            }
         }
-        return next;
     }
 
     private static void AddTo(float[] sums, IPlayerArmyTroopsUnit unit, Func<IPlayerArmyTroopsUnit, float>[] getParamValue)

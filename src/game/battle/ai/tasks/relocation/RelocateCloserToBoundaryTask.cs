@@ -50,8 +50,11 @@ public sealed class RelocateCloserToBoundaryTask(
 
     private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
     {
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (!battle.IsWaterProvince(neighbour.provinceId) && IsAcrossBorder(neighbour.provinceId, player.country.id, hasEnemies))
+        var countryId = player.country.id;
+        var neighbours = battle.GetProvinceNeighbours(provinceId);
+        for (var i = 0; i < neighbours.Count; i++) // foreach would allocate an enumerator for each province
+            if (neighbours[i].provinceId is var neighbour
+                && IsAcrossBorder(neighbour, countryId, hasEnemies) && !battle.IsWaterProvince(neighbour))
                 return true;
         return false;
     }
