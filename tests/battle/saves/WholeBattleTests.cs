@@ -31,6 +31,21 @@ public sealed class WholeBattleTests
     }
 
     [Fact]
+    public void Spent_diplomacy_points_do_not_come_back_with_a_restart()
+    {
+        using (var game = Load(new TestedGame(_store, battle: LongMission)))
+        {
+            game.Pass(1);
+            game.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints = 1;
+            game.Pass(0.1f);
+        }
+
+        using var restarted = Load(new TestedGame(_store));
+
+        Assert.Equal(1, restarted.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints);
+    }
+
+    [Fact]
     public void No_service_of_a_battle_is_alive_in_the_menu()
     {
         using var game = Load(new TestedGame(_store, battle: LongMission));

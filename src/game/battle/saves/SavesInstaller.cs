@@ -17,6 +17,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, CountriesRelationChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, LendedDivisionsSentSaveEvent>();
+        container.Bind<IBattleProgressSaveEvent, DiplomacyPointsChangedSaveEvent>();
         container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.Bind<IBattleProgressChunk, PendingReinforcementsProgressChunk>();
