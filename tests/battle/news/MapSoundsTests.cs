@@ -106,8 +106,20 @@ public sealed class MapSoundsTests : IDisposable
             seconds: 300);
 
         _game.Pass(0.7f);
-        Assert.Equal(!isSkipped, _game.TopWindow == "UserInputLockWidget");
-        _game.WaitUntil(() => _game.TopWindow != "UserInputLockWidget", "the drum and the clips after it have ended", seconds: 5);
+        var skipPanel = _game.Get<ISkipMoviesClipPanel>();
+        Assert.Equal(!isSkipped, skipPanel.visible);
+        _game.WaitUntil(() => !skipPanel.visible, "the drum and the clips after it have ended", seconds: 5);
+    }
+
+    [Fact]
+    public void A_click_during_the_drum_ends_the_wait_for_it()
+    {
+        _game.LetOthersMove();
+        _game.WaitUntil(() => !_game.PutAwayWindow() && _game.SoundDevice.TakeHeard().Contains("new_turn_start"), "the drum sounds",
+            seconds: 300);
+
+        _game.Click("SkipMoviesClipPanelView");
+        _game.WaitUntil(() => _game.IsUserAsked() || _game.CanUserMove(), "the player can move or is asked", seconds: 0.3f);
     }
 
     public void Dispose() => _game.Dispose();

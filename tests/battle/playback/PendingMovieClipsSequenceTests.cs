@@ -96,6 +96,21 @@ public sealed class PendingMovieClipsSequenceTests
         Assert.Equal(["replay", "home still"], _diary);
     }
 
+    [Fact]
+    public void Click_during_the_flight_home_does_not_leave_the_camera_halfway()
+    {
+        CinemaCameraCenteredDelegate? arrived = null;
+        _camera.Do(nameof(ICinemaCamera.CenterCameraAt), (IReadOnlyList<int>? _, CinemaCameraCenteredDelegate done) => arrived = done);
+        _camera.Do(nameof(ICinemaCamera.CancelMove), () => arrived!());
+        _camera.With(nameof(ICinemaCamera.isMoving), true);
+        Add(new TestClip(_diary, "home", Always));
+        Play(AnimationSkip.AllAtOnce);
+        _frames.Run();
+        _panel.Raise(nameof(ISkipMoviesClipPanel.OnClicked));
+        Assert.Equal(nameof(ICinemaCamera.JumpTo), _camera.Calls[^1]);
+        Assert.Equal(["home still"], _diary);
+    }
+
     [Theory]
     [InlineData(0.01f, 1)]
     [InlineData(0.5f, 31)]

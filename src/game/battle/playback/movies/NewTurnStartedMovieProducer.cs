@@ -11,6 +11,13 @@ public sealed class NewTurnStartedMovieProducer : MovieClipProducer
         private const string Drum = "new_turn_start";
 
         private readonly IBattle _battle = battle;
+        private MovieClipFinishedDelegate? _finishedCallback;
+
+        /// <summary>In a quiet turn this clip is the whole replay, and the player's only chance to skip it.</summary>
+        public override bool allowSkip => true;
+
+        /// <summary>The skip panel covers the screen already, and the lock would take its clicks.</summary>
+        public override bool lockUserInput => false;
 
         /// <summary>A skipped replay does not wait for the drum either.</summary>
         public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
@@ -18,10 +25,20 @@ public sealed class NewTurnStartedMovieProducer : MovieClipProducer
             _battle.SyncWithView();
             if (showAnimations)
             {
-                soundsPlayer.PlaySound(Drum, () => finishedCallback?.Invoke());
+                _finishedCallback = finishedCallback;
+                soundsPlayer.PlaySound(Drum, Finish);
                 return;
             }
             soundsPlayer.PlaySound(Drum);
+            finishedCallback?.Invoke();
+        }
+
+        public override void SkipAnimations() => Finish();
+
+        private void Finish()
+        {
+            var finishedCallback = _finishedCallback;
+            _finishedCallback = null;
             finishedCallback?.Invoke();
         }
     }

@@ -180,6 +180,8 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     {
         if (!_isRunning)
             return;
+        if (_animationsSkipped)
+            _cinemaCamera.JumpTo(clip.movie.eventProvinces); // the skip stopped the flight halfway
         if (_showAnimations && clip.movie.delayBeforePlayInSeconds > ShortestDelay)
             _waiting = _asyncProcessor.StartRoutine(Pause(clip));
         else
