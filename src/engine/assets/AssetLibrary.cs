@@ -62,7 +62,7 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool block
             Failed?.Invoke(load.Address);
     }
 
-    /// <summary>Reads are chained, so sources need no locks and runs are deterministic.</summary>
+    /// <summary>Reads are chained unless every source of the type is thread-safe, so the other sources need no locks.</summary>
     private Task<object?> StartReading(string address, Type type)
     {
         if (!sources.Any(source => source.Reads(type)))

@@ -10,6 +10,8 @@ public sealed class BakedMapAssets(ContentFolder content) : IAssetSource
         [typeof(MapCoast)] = MapCoast.Read,
     };
 
+    public bool IsThreadSafe => true;
+
     public bool Reads(Type type) => Readers.ContainsKey(type);
 
     public object? Read(string address, Type type) =>

@@ -14,6 +14,8 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
 
     private static readonly string[] Arrows = ["relocate", "attack", "support", "blow"];
 
+    public bool IsThreadSafe => true;
+
     public bool Reads(Type type) => type == typeof(MapSigns);
 
     public object? Read(string address, Type type)

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Color = Microsoft.Xna.Framework.Color;
 using Vector3 = System.Numerics.Vector3;
 
@@ -20,13 +22,23 @@ public static class CoastTexels
         if (woods.Length != distances.Length)
             throw new InvalidDataException("The map's coast and woods differ in size; bake the map again");
         var texels = new Color[distances.Length];
-        Parallel.For(0, texels.Length, i => texels[i] = Pack((float)distances[i], woods[i].R));
+        Parallel.ForEach(Partitioner.Create(0, texels.Length), range => PackRange(distances, woods, texels, range.Item1, range.Item2));
         return texels;
     }
 
+    /// <summary>Loading is over before tiered compilation would optimise this loop.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void PackRange(Half[] distances, Color[] woods, Color[] texels, int start, int end)
+    {
+        for (var i = start; i < end; i++)
+            texels[i] = Pack((float)distances[i], woods[i].R);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Color Pack(float distance, byte woods) =>
         new(Take(ref distance, Steps.X), Take(ref distance, Steps.Y), Take(ref distance, Steps.Z), (int)woods);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static int Take(ref float rest, float step)
     {
         var steps = Math.Clamp((int)MathF.Round(rest / step), -MaxSteps, MaxSteps);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -53,14 +54,22 @@ public sealed class GroundTextures : IDisposable
     private static Color[] PaintGrain()
     {
         var pixels = new Color[GrainSize * GrainSize];
-        Parallel.For(0, pixels.Length, i => pixels[i] = new Color(Mix(i % GrainSize, i / GrainSize, seed: 0),
-            Mix(i % GrainSize, i / GrainSize, seed: 5), 0f));
+        Parallel.For(0, GrainSize, y => PaintGrainRow(pixels, y));
         return pixels;
+    }
+
+    /// <summary>Loading is over before tiered compilation would optimise this loop.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void PaintGrainRow(Color[] pixels, int y)
+    {
+        for (var x = 0; x < GrainSize; x++)
+            pixels[y * GrainSize + x] = new Color(Mix(x, y, seed: 0), Mix(x, y, seed: 5), 0f);
     }
 
     private static float Mix(int x, int y, int seed) =>
         0.5f * Wave(x, y, length: 16, seed) + 0.3f * Wave(x, y, length: 8, seed + 1) + 0.2f * Wave(x, y, length: 3, seed + 2);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Wave(int x, int y, int length, int seed)
     {
         var count = GrainSize / length;
@@ -70,10 +79,12 @@ public sealed class GroundTextures : IDisposable
         var down = (float)(y % length) / length;
         right = right * right * (3 - 2 * right);
         down = down * down * (3 - 2 * down);
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         float At(int i, int j) => Hash((column + i) % count, (row + j) % count, seed);
         return float.Lerp(float.Lerp(At(0, 0), At(1, 0), right), float.Lerp(At(0, 1), At(1, 1), right), down);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Hash(int x, int y, int seed)
     {
         var number = unchecked((uint)(x * 374761393 + y * 668265263 + seed * 974711));
