@@ -37,6 +37,23 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
+    public void A_scenario_s_card_shows_a_lock_until_it_is_bought()
+    {
+        const string Lock = "ScenarioWidget/scenarioPanels2/lockedSign";
+        Profile.creditsTotal = 100;
+        _game.Click("MainMenuWidget/play");
+        _game.WaitForWindow("ScenarioWidget");
+        Assert.Equal((false, true), (_game.IsShown("ScenarioWidget/scenarioPanels0/lockedSign"), _game.IsShown(Lock)));
+
+        _game.Click("ScenarioWidget/scenarioPanels2");
+        _game.Click("ScenarioWidget/buyButton");
+        _game.WaitForWindow("QuestionDialog");
+        _game.Click("QuestionDialog/yes");
+
+        Assert.False(_game.IsShown(Lock));
+    }
+
+    [Fact]
     public void An_unfinished_battle_stays_until_another_begins()
     {
         var storage = _game.Get<IBattleProgressStorage>();

@@ -51,7 +51,8 @@ public sealed class DiplomacyWindowTests : IDisposable
         Open(Amount + "close", "DiplomacyWaitingWidget");
 
         _game.Pass(6.5f);
-        Assert.Equal("Offer of a truce France Germany", _game.TextOf("DiplomacyWaitingWidget"));
+        Assert.Equal("Offer of a truce France Germany To skip the wait, press Esc or click outside this window.",
+            _game.TextOf("DiplomacyWaitingWidget"));
         _game.Pass(1);
         Assert.Equal("Declined", _game.TextOf(Waiting + "stamp"));
         _game.WaitForWindow("MessageDialog", seconds: 2);

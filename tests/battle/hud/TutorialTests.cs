@@ -208,6 +208,7 @@ public sealed class TutorialTests : IDisposable
     private void LeaveAsVictor()
     {
         _game.WaitForWindow(nameof(VictoryWidget));
+        Assert.Equal("primary", _game.ControlAt("VictoryWidget/leaveButton").StyleName);
         _game.Click("VictoryWidget/leaveButton");
         _game.WaitForWindow(nameof(EndGameWidget));
         _game.Click("EndGameWidget/close");

@@ -43,9 +43,10 @@ public sealed record PixelPicture(int Width, int Height, Color[] Pixels)
         return this with { Pixels = pixels };
     }
 
+    /// <summary>Alpha lifts the dark end, or a red picture would turn nearly black. The result stays premultiplied.</summary>
     private static Color ToGrey(Color pixel)
     {
-        var grey = (pixel.R + pixel.G + pixel.B) / 4;
+        var grey = (pixel.R + pixel.G + pixel.B + 2 * pixel.A) / 6;
         return new Color(grey, grey, grey, (int)pixel.A);
     }
 }

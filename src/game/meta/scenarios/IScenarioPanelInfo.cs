@@ -5,4 +5,5 @@ public interface IScenarioPanelInfo
     string scenarioId { get; }
     string scenarioNameLoc { get; }
     Sprite? icon { get; }
+    bool isLocked { get; }
 }

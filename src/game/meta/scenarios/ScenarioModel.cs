@@ -24,7 +24,7 @@ public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IM
         _currentPage = page;
         var scenarios = Enumerable.Range(page * ScenariosOnPage, ScenariosOnPage).Select(missionsRepository.GetScenarioAt)
             .OfType<IScenarioInfo>();
-        return [.. scenarios.Select(scenario => new ScenarioPanelInfo(scenario.scenarioId, scenario.scenarioNameLoc, scenario.icon))];
+        return [.. scenarios.Select(ToPanelInfo)];
     }
 
     public IReadOnlyList<IScenarioPanelInfo> GetPreviousScenariosPage() => GetScenariosPage(_currentPage - 1);
@@ -52,6 +52,9 @@ public sealed class ScenarioModel(IGuiEngine guiEngine, IPurchaser purchaser, IM
             guiEngine.ShowMessageDialog("map/ID_UNAVAILABLE_SCENARIO", localizeMessage: true, closedCallback: null,
                 scenario.scenarioNameLoc);
     }
+
+    private ScenarioPanelInfo ToPanelInfo(IScenarioInfo scenario) =>
+        new(scenario.scenarioId, scenario.scenarioNameLoc, scenario.icon, isLocked: StateOf(scenario) != ScenarioState.Unlocked);
 
     private ScenarioState StateOf(IScenarioInfo scenario)
     {

@@ -1,3 +1,3 @@
 namespace MapRoom.Meta;
 
-internal sealed record ScenarioPanelInfo(string scenarioId, string scenarioNameLoc, Sprite? icon) : IScenarioPanelInfo;
+internal sealed record ScenarioPanelInfo(string scenarioId, string scenarioNameLoc, Sprite? icon, bool isLocked) : IScenarioPanelInfo;

@@ -14,16 +14,18 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
     private IBattle _battle = null!;
     private IBattleConfig _battleConfig = null!;
     private IEndGameTracker _endGameTracker = null!;
+    private IStartTutorial _startTutorial = null!;
 
     public event UserLeftGameDelegate? OnGameLeft;
     public event UserContinuedGameDelegate? OnContinue;
 
     [Inject]
-    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker)
+    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker, IStartTutorial startTutorial)
     {
         _battle = battle;
         _battleConfig = battleConfig;
         _endGameTracker = endGameTracker;
+        _startTutorial = startTutorial;
     }
 
     public void Show(IVictoryRewardInfo victoryRewardInfo)
@@ -35,6 +37,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         ipReward.Text = $"+{victoryRewardInfo.ipReward}";
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;
+        ChoosePrimaryButton();
         Open();
         Enter(wreath, word, rewards);
     }
@@ -50,6 +53,14 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         base.OnCreated();
         leaveButton.Click += (_, _) => LeaveGameClick();
         continueButton.Click += (_, _) => ContinueGameClick();
+    }
+
+    /// <summary>After the tutorial the game goes on in the menu, so leaving is the main action.</summary>
+    private void ChoosePrimaryButton()
+    {
+        var suggestsLeaving = !_startTutorial.completed || !continueButton.Enabled;
+        leaveButton.SetLook(suggestsLeaving ? "primary" : "secondary");
+        continueButton.SetLook(suggestsLeaving ? "secondary" : "primary");
     }
 
     /// <summary>Animates the parts in one after another. The buttons are active from the start.</summary>

@@ -5,7 +5,7 @@ namespace MapRoom.Meta;
 /// <summary>One scenario of a page.</summary>
 public sealed class ScenarioPanel : View
 {
-    private Picture icon = null!;
+    private Picture icon = null!, lockedSign = null!;
     private TextLabel scenarioName = null!;
     private Panel selected = null!;
 
@@ -20,7 +20,10 @@ public sealed class ScenarioPanel : View
         scenarioId = info.scenarioId;
         icon.Sprite = info.icon;
         scenarioName.Term = info.scenarioNameLoc;
+        SetLocked(info.isLocked);
     }
+
+    public void SetLocked(bool isLocked) => lockedSign.Visible = isLocked;
 
     /// <summary>The picture covers the frame's own tick, so it lies on top once more.</summary>
     public void SetSelected(bool isSelected) => ((Plate)Root).Selected = selected.Visible = isSelected;

@@ -47,6 +47,7 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
     {
         startButton.Visible = openButton.Visible = true;
         buyButton.Visible = false;
+        Array.Find(scenarioPanels, panel => panel.scenarioId == _selectedScenarioId)?.SetLocked(false);
     }
 
     public void Show() => Open();
