@@ -7,6 +7,7 @@ namespace MapRoom.Framework;
 /// <summary>One picture below the windows, as large as the screen allows without cutting it.</summary>
 public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldView
 {
+    private readonly Dictionary<string, Task<PixelPicture>> _preloads = [];
     private SpriteBatch? _batch;
     private Texture2D? _texture;
 
@@ -19,6 +20,13 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
         return new Rectangle((screen.Width - shownWidth) / 2, (screen.Height - shownHeight) / 2, shownWidth, shownHeight);
     }
 
+    /// <summary>Decodes a picture in the background, so that showing it later does not stall the main thread.</summary>
+    public void Preload(string picture)
+    {
+        if (screen.Device != null)
+            _preloads[picture] = Task.Run(() => Decode(picture));
+    }
+
     public void Show(string picture)
     {
         Hide();
@@ -26,7 +34,9 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
         if (screen.Device is not { } device)
             return;
         _batch = new SpriteBatch(device);
-        _texture = Texture2D.FromFile(device, content.Get("sprites/art/" + picture, ".jpg"));
+        var image = _preloads.Remove(picture, out var preload) ? preload.GetAwaiter().GetResult() : Decode(picture);
+        _texture = new Texture2D(device, image.Width, image.Height);
+        _texture.SetData(image.Pixels);
     }
 
     public void Hide()
@@ -50,4 +60,6 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
         _batch.Draw(_texture, Fit(_texture.Width, _texture.Height, screen), Color.White);
         _batch.End();
     }
+
+    private PixelPicture Decode(string picture) => PixelPicture.Read(File.ReadAllBytes(content.Get("sprites/art/" + picture, ".jpg")));
 }
