@@ -67,7 +67,6 @@ internal static class Launcher
 
     private static int OpenWindow(CommandLine line, Store store)
     {
-        _ = RulesCompilation.Start();
         if (line.CloudPath != null)
             CloudFolder.Remember(store, line.CloudPath);
         var options = new GameOptions(line.ContentPath ?? Path.Combine(AppContext.BaseDirectory, "content"), store,
@@ -80,10 +79,26 @@ internal static class Launcher
         var clicks = new ClickScript(line.Clicks);
         var shot = line.Shot == null ? null : new Screenshot(window, line.Shot, line.After);
         window.FrameDrawn += () => FollowScript(window, run!, clicks, shot);
+        StartCompilation(window, options.hasSplash);
         window.Run();
         store.Set(WidthKey, window.Settings.Width);
         store.Set(HeightKey, window.Settings.Height);
         return window.ExitCode;
+    }
+
+    /// <summary>The background JIT slows the main thread's start-up, so it waits for the logos, where that thread is idle.</summary>
+    private static void StartCompilation(WindowHost window, bool hasSplash)
+    {
+        if (hasSplash)
+            window.FrameDrawn += Start;
+        else
+            Start();
+
+        void Start()
+        {
+            window.FrameDrawn -= Start;
+            _ = RulesCompilation.Start();
+        }
     }
 
     private static void FollowScript(WindowHost window, GameRun run, ClickScript clicks, Screenshot? shot)
