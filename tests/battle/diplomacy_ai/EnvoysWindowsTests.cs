@@ -35,7 +35,7 @@ public sealed class EnvoysWindowsTests
         {
             var readiness = game.Get<IPlayer>().readiness;
             game.Click($"{Offers}/refuseButton");
-            Assert.Matches(@"^The United Kingdom has declared war on Italy and calls on you\. Joining will cost \d",
+            Assert.Matches(@"^The United Kingdom has declared war on Italy and calls on you\. If you join, .* fall by [\d.]+%",
                 game.TextOf($"{Offers}/description"));
             game.Click($"{Offers}/acceptButton");
             game.WaitForUser();
