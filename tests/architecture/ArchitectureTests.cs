@@ -19,17 +19,17 @@ public sealed class ArchitectureTests
         ["Framework"] = ["Profile", "Missions", "Meta"],
         ["Profile"] = [],
         ["World"] = ["Diplomacy", "Economy", "BattleView"],
-        ["Diplomacy"] = ["Commands", "DiplomacyAi", "Hud"],
-        ["Commands"] = ["Diplomacy", "DiplomacyAi", "BattleView", "Playback", "Hud"],
-        ["Economy"] = ["Diplomacy", "Commands", "DiplomacyAi", "Ai", "BattleView", "Playback", "Hud", "Meta"],
+        ["Diplomacy"] = ["Commands"],
+        ["Commands"] = ["Diplomacy", "BattleView", "Playback"],
+        ["Economy"] = ["Diplomacy", "Commands", "DiplomacyAi", "BattleView", "Playback", "Hud", "Meta"],
         ["Events"] = ["Diplomacy", "Commands", "Economy", "Playback"],
         ["DiplomacyAi"] = ["Diplomacy", "Commands", "Events", "Playback"],
         ["Ai"] = ["Commands", "Economy", "Hud"],
         ["Missions"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "Playback", "Hud"],
         ["Saves"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "Playback", "Hud"],
-        ["BattleView"] = ["Diplomacy", "Commands", "Economy", "DiplomacyAi", "Playback", "Hud"],
+        ["BattleView"] = ["Diplomacy", "Commands", "Playback", "Hud"],
         ["Playback"] = ["Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "BattleView", "Hud"],
-        ["Hud"] = ["Profile", "Diplomacy", "Commands", "Economy", "Missions", "BattleView", "Playback"],
+        ["Hud"] = ["Profile", "Diplomacy", "Commands", "Missions", "BattleView", "Playback"],
         ["Meta"] = ["Profile", "Missions"],
     };
 
@@ -46,9 +46,16 @@ public sealed class ArchitectureTests
     [Fact]
     public void Subsystems_use_only_those_that_they_may() => Assert.Empty(
         from use in CompiledGame.Uses
-        where !RootSuffixes.Any(suffix => use.User.Name.EndsWith(suffix, StringComparison.Ordinal))
+        where !IsRoot(use.User)
         where !MayUse(SubsystemOf(use.User), SubsystemOf(use.Used))
         select $"{use.User.FullName} uses {use.Used.FullName}");
+
+    /// <summary>A use that is gone must not come back unnoticed.</summary>
+    [Fact]
+    public void The_list_allows_no_more_than_is_used() => Assert.Equal(
+        AllowedUses.SelectMany(row => row.Value, (row, used) => $"{row.Key} uses {used}").Order(),
+        CompiledGame.Uses.Where(use => !IsRoot(use.User)).Select(use => (User: SubsystemOf(use.User), Used: SubsystemOf(use.Used)))
+            .Where(use => !IsCommon(use.User, use.Used)).Select(use => $"{use.User} uses {use.Used}").Distinct().Order());
 
     /// <summary>dotnet format does not wrap lines, so it cannot check this.</summary>
     [Fact]
@@ -61,8 +68,12 @@ public sealed class ArchitectureTests
 
     private static string SubsystemOf(TypeReference type) => type.Namespace.Split('.') is ["MapRoom", var name, ..] ? name : Library;
 
-    private static bool MayUse(string user, string used) =>
-        used == user || used is Library or "Engine" or "Framework" or "World" || AllowedUses[user].Contains(used);
+    private static bool IsRoot(TypeDefinition type) =>
+        RootSuffixes.Any(suffix => type.Name.EndsWith(suffix, StringComparison.Ordinal));
+
+    private static bool MayUse(string user, string used) => IsCommon(user, used) || AllowedUses[user].Contains(used);
+
+    private static bool IsCommon(string user, string used) => used == user || used is Library or "Engine" or "Framework" or "World";
 
     private static bool IsOfWindowLibrary(TypeReference type) =>
         WindowLibraries.Any(library => type.Namespace.StartsWith(library, StringComparison.Ordinal));

@@ -96,8 +96,7 @@ public static class ControlPath
     {
         if (!int.TryParse(name, NumberStyles.None, CultureInfo.InvariantCulture, out var index))
             return parent.FindChildById(name);
-        return parent is LongList list ? list.RowAt(index) : parent.GetChildren(recursive: false,
-            child => child.Visible).ElementAtOrDefault(index);
+        return parent.GetChildren(recursive: false, child => child.Visible).ElementAtOrDefault(index);
     }
 
     private static void Check(Widget widget, string path)

@@ -64,6 +64,7 @@ public static class BattleInstallers
         (BattleLayers.Hud, new ReinforcementsHudInstaller()),
         (BattleLayers.Hud, new DiplomacyHudInstaller()),
         (BattleLayers.Hud, new CountryInfoHudInstaller()),
+        (BattleLayers.Hud, new CountriesStatisticsHudInstaller()),
         (BattleLayers.Hud, new BattleTutorialInstaller()),
         (BattleLayers.Hud, new CheatsInstaller()),
         (BattleLayers.Rules, new PostLoadingInstaller(layers)),

@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.Ai;
 
 /// <summary>Tasks are registered with their repository in binding order. The players are bound by the battle's installer.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.BattleView;
 
 /// <summary>What moves and changes on the map: troops, province elements and country names.</summary>

@@ -2,7 +2,6 @@ using MapRoom.Ai;
 using MapRoom.BattleView;
 using MapRoom.Commands;
 using MapRoom.Diplomacy;
-using MapRoom.DiplomacyAi;
 using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
 using MapRoom.Events;

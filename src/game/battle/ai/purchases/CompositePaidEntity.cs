@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.Ai;
 
 /// <summary>A group of entries, of which a random one is bought.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Economy;
+
 namespace MapRoom.Ai;
 
 /// <summary>Buys the first available entry of the shopping list; every n-th turn it buys all available ones.</summary>

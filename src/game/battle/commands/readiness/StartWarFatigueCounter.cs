@@ -1,5 +1,4 @@
 using MapRoom.Diplomacy;
-using MapRoom.DiplomacyAi;
 
 namespace MapRoom.Commands;
 

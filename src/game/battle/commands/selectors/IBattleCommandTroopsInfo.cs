@@ -1,5 +1,3 @@
-using MapRoom.Hud;
-
 namespace MapRoom.Commands;
 
 /// <summary>One unit in the troops selector.</summary>

@@ -1,4 +1,3 @@
-using MapRoom.Hud;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Commands;

@@ -1,5 +1,4 @@
 using MapRoom.Commands;
-using MapRoom.DiplomacyAi;
 
 namespace MapRoom.Diplomacy;
 

@@ -1,5 +1,3 @@
-using MapRoom.DiplomacyAi;
-
 namespace MapRoom.Diplomacy;
 
 /// <summary>Decides what an ally lends: a random group from one of its border provinces, sized to a share of its army.</summary>

@@ -1,5 +1,4 @@
 using MapRoom.Commands;
-using MapRoom.Hud;
 
 namespace MapRoom.Diplomacy;
 

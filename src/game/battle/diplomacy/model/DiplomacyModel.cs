@@ -1,5 +1,3 @@
-using MapRoom.DiplomacyAi;
-
 namespace MapRoom.Diplomacy;
 
 public sealed class DiplomacyModel(

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>Calls for containment when the hegemon's lead over the second country has reached its limit, or will next turn.</summary>

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>Holds back a user whose rating grows too fast, and helps one whose rating falls too fast.</summary>

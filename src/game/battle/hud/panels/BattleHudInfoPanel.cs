@@ -1,4 +1,3 @@
-using MapRoom.Economy;
 using MapRoom.Missions;
 
 namespace MapRoom.Hud;

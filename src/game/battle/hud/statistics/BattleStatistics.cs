@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.Hud;
 
 public sealed class BattleStatistics : BaseObject, IBattleStatistics, IDisposable

@@ -1,5 +1,3 @@
-using MapRoom.Hud;
-
 namespace MapRoom.Missions;
 
 /// <summary>How many units of one kind the player has destroyed, and what they were worth.</summary>

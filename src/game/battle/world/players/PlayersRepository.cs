@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.World;
 
 /// <summary>Gives every player its provinces, starting units and resources, and keeps the order of turns.</summary>

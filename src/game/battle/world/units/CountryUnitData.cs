@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 /// <summary>The guerrillas have no bonuses: their units are as configured, and of level 1.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 /// <summary>A unit type as one country has it, with that country's bonuses.</summary>

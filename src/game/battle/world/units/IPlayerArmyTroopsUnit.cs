@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 public delegate void PlayerArmyTroopsUnitDeadDelegate(IPlayerArmyTroopsUnit unit);

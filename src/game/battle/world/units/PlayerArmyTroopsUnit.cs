@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit

@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 public delegate void PendingAllyWarResponded();

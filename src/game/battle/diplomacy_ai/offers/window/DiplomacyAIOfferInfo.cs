@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.DiplomacyAi;
 
 public sealed record DiplomacyAIOfferInfo(

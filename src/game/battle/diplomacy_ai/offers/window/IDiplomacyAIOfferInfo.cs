@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>One page of the offers window. The ids are terms; the other texts are ready to show.</summary>

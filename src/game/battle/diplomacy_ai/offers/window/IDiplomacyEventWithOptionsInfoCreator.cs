@@ -1,3 +1,5 @@
+using MapRoom.Diplomacy;
+
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>Puts what waits for the user's answer into words, with the names and prices of the moment.</summary>

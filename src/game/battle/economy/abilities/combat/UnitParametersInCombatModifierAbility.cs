@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Economy;
 
 /// <summary>Changes parameters of units while they fight; the unit card does not show it.</summary>

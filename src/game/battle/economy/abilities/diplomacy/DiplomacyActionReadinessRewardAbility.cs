@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Economy;
 
 /// <summary>Each diplomatic success raises the readiness for war.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Economy;
 
 /// <summary>Makes some kinds of changes of readiness greater or smaller. These bonuses are asked about every country.</summary>

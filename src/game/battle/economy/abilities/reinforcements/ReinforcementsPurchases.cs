@@ -1,5 +1,3 @@
-using MapRoom.Ai;
-
 namespace MapRoom.Economy;
 
 /// <summary>The purchases of all players. A battle without a HUD or without computer players lacks that source.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Hud;
-
 namespace MapRoom.Economy;
 
 /// <summary>Lets the user choose where a purchase goes.</summary>

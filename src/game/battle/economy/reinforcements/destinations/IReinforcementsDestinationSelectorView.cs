@@ -1,5 +1,3 @@
-using MapRoom.Hud;
-
 namespace MapRoom.Economy;
 
 public interface IReinforcementsDestinationSelectorView

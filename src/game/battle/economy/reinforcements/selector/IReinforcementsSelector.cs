@@ -1,7 +1,5 @@
 namespace MapRoom.Economy;
 
-public delegate void ReinforcementsPaidDelegate(string reinforcementsId, int countryId);
-
 /// <summary>What the user does in the reinforcements window.</summary>
 public interface IReinforcementsSelector
 {

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Events;
 
 /// <summary>Changes how much one kind of occurrence does to the subject's readiness.</summary>

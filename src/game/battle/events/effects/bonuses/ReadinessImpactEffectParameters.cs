@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Events;
 
 /// <summary>The range is in percent.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.Events;
 
 public sealed class ResearchPriceChangeEffect(

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.Events;
 
 /// <summary>Without trees it holds for all.</summary>

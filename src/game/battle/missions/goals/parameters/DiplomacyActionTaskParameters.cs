@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Missions;
 
 public sealed record DiplomacyActionTaskParameters(DiplomacyAction action = DiplomacyAction.StartWar, int? countryId = null);

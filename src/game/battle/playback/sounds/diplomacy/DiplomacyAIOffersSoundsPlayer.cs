@@ -1,4 +1,3 @@
-using MapRoom.Diplomacy;
 using MapRoom.DiplomacyAi;
 
 namespace MapRoom.Playback;

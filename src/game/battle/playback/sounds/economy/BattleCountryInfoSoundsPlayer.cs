@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.Playback;
 
 public sealed class BattleCountryInfoSoundsPlayer : BaseObject

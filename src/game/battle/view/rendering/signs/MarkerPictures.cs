@@ -1,4 +1,3 @@
-using MapRoom.Hud;
 using Microsoft.Xna.Framework;
 
 namespace MapRoom.BattleView;

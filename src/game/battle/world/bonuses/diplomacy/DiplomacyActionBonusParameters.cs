@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.World;
 
 internal sealed record DiplomacyActionBonusParameters(DiplomacyAction actionType) : IDiplomacyActionBonusParameters;

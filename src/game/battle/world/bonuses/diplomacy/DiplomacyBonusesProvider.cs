@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.World;
 
 public sealed class DiplomacyBonusesProvider : BonusesProvider<DiplomacyBonusType>, IDiplomacyBonusesProvider, IDiplomacyBonusesRegistrator

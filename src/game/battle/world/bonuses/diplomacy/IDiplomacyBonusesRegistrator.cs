@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.World;
 
 public interface IDiplomacyBonusesRegistrator : IBonusesRegistator<DiplomacyBonusType>

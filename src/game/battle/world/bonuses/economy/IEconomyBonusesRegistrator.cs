@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.World;
 
 public interface IEconomyBonusesRegistrator : IBonusesRegistator<EconomyBonusType>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 /// <summary>The bonuses on changes of readiness, for all countries together.</summary>

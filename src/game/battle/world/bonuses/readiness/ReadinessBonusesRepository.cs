@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 public sealed class ReadinessBonusesRepository : BonusesProvider<ReadinessChangeAction>, IReadinessBonusesRepository

@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.World;
 
 internal sealed record ScienceBonusParameters(ScienceTreeType treeType) : IScienceBonusParameters;

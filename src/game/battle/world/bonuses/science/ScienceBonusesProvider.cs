@@ -1,5 +1,3 @@
-using MapRoom.Economy;
-
 namespace MapRoom.World;
 
 public sealed class ScienceBonusesProvider : BonusesProvider<ScienceBonusType>, IScienceBonusesProvider, IScienceBonusesRegistrator

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.World;
 
 /// <summary>Called for every unit in every combat, so one parameters object is reused to avoid allocations.</summary>

@@ -1,7 +1,3 @@
-using MapRoom.Commands;
-using MapRoom.Diplomacy;
-using MapRoom.Economy;
-
 namespace MapRoom.World;
 
 public sealed class PassiveAbilitiesLocalizator(IInterpreter interpreter, IUnitsLocalizator units, IProvincesLocalizator provinces)

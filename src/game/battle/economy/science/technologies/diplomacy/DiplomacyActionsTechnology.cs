@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Economy;
 
 /// <summary>Changes one number of the diplomatic actions: of all that its kind can affect, or of a chosen few.</summary>

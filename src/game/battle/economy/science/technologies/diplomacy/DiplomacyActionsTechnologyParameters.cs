@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Economy;
 
 /// <summary>The amount is in percent. Without actions it holds for all that the kind can affect.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.Economy;
 
 public sealed class IncreaseChanceOfSuccessActionTechnology(

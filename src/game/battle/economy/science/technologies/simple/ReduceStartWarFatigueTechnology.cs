@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Economy;
 
 /// <summary>Readiness has one registry for all countries, so the bonus asks whose readiness changes.</summary>

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace MapRoom.Hud;
+namespace MapRoom.World;
 
 internal static class UnitTypeIcon
 {

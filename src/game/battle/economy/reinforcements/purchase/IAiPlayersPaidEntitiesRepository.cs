@@ -1,6 +1,4 @@
-namespace MapRoom.Ai;
-
-public delegate void ReinforcementsPaidDelegate(string reinforcementsId, int countryId);
+namespace MapRoom.Economy;
 
 /// <summary>The shopping lists of the computer players in this scenario.</summary>
 public interface IAiPlayersPaidEntitiesRepository

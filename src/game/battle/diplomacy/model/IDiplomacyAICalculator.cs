@@ -1,6 +1,5 @@
-using MapRoom.Diplomacy;
 
-namespace MapRoom.DiplomacyAi;
+namespace MapRoom.Diplomacy;
 
 /// <summary>The arithmetic behind every diplomatic decision of a computer player.</summary>
 public interface IDiplomacyAICalculator

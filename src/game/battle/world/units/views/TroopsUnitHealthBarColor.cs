@@ -1,4 +1,4 @@
-namespace MapRoom.Hud;
+namespace MapRoom.World;
 
 /// <summary>The colour of a unit's health within a band, both ends included.</summary>
 internal sealed record TroopsUnitHealthBarColor(float minHealthLevel, float maxHealthLevel, Tone barColor)

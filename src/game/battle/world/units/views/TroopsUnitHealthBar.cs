@@ -1,4 +1,4 @@
-namespace MapRoom.Hud;
+namespace MapRoom.World;
 
 /// <summary>How healthy a unit is, by length and colour.</summary>
 public sealed class TroopsUnitHealthBar : View

@@ -1,4 +1,4 @@
-namespace MapRoom.DiplomacyAi;
+namespace MapRoom.Diplomacy;
 
 public sealed record DiplomacyConstantsConfig(
     int ratingTrackingDuration,

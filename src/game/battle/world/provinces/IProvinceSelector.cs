@@ -1,4 +1,4 @@
-namespace MapRoom.Hud;
+namespace MapRoom.World;
 
 /// <summary>-1 when the user has cancelled.</summary>
 public delegate void ProvinceSelectedDelegate(int selectedProvinceId);

@@ -1,4 +1,4 @@
-namespace MapRoom.Ai;
+namespace MapRoom.Economy;
 
 /// <summary>One entry of a computer player's shopping list.</summary>
 public interface IAiPaidEntity

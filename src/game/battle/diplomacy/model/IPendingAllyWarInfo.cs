@@ -1,4 +1,4 @@
-namespace MapRoom.DiplomacyAi;
+namespace MapRoom.Diplomacy;
 
 /// <summary>A war that an ally has started, and that the user has neither joined nor refused.</summary>
 public interface IPendingAllyWarInfo

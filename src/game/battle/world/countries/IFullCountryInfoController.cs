@@ -1,4 +1,4 @@
-namespace MapRoom.Economy;
+namespace MapRoom.World;
 
 /// <summary>The page of a country in a battle.</summary>
 public interface IFullCountryInfoController

@@ -1,7 +1,7 @@
-using MapRoom.Economy;
+using MapRoom.BattleView;
 using MapRoom.Hud;
 
-namespace MapRoom.BattleView;
+namespace MapRoom.Economy;
 
 /// <summary>Finds the provinces whose figure a finished research may have changed.</summary>
 public sealed class TroopsUnitsLevelUpdateHandler(

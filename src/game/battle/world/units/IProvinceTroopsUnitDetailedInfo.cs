@@ -1,4 +1,4 @@
-namespace MapRoom.Hud;
+namespace MapRoom.World;
 
 /// <summary>What a unit's small card shows.</summary>
 public interface IProvinceTroopsUnitDetailedInfo

@@ -1,0 +1,3 @@
+namespace MapRoom.Economy;
+
+public delegate void ReinforcementsPaidDelegate(string reinforcementsId, int countryId);
