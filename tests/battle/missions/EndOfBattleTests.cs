@@ -43,6 +43,63 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_victory_waits_until_the_pause_menu_and_its_question_are_closed()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        game.Click("PauseWidget/leaveBattle");
+
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.Pass(5);
+        Assert.Equal("QuestionDialog", game.TopWindow);
+
+        game.Click("QuestionDialog/no");
+        game.Pass(5);
+        Assert.Equal("PauseWidget", game.TopWindow);
+        game.Press(Key.Escape);
+        game.WaitForWindow("VictoryWidget");
+    }
+
+    [Fact]
+    public void A_victory_by_a_truce_waits_for_the_answer_and_its_message()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var dialogs = game.Get<IDiplomacyHelpersController>();
+        dialogs.ShowWaiting(DiplomacyAction.OfferTruce, France, Germany, accepted: true,
+            () => dialogs.ShowMessagePopup("diplomacy/ID_AI_OFFER_TRUCE_AGREE_RESULT", ["Germany", "5"], onDialogClosed: null));
+        game.WaitForWindow("DiplomacyWaitingWidget");
+
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.WaitUntil(() => game.TopWindow != "DiplomacyWaitingWidget", "the answer has come");
+        game.Pass(5);
+        Assert.Equal("MessageDialog", game.TopWindow);
+
+        game.Click("MessageDialog/close");
+        game.WaitForWindow("VictoryWidget");
+    }
+
+    [Fact]
+    public void Questions_left_open_are_gone_with_their_battle_and_the_next_one_opens()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var answers = new List<string>();
+        Ask(game, answers, "open");
+        Ask(game, answers, "waiting");
+
+        game.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        game.WaitForWindow("MainMenuWidget");
+        game.Pass(1);
+        Ask(game, answers, "in the menu");
+        game.Click("QuestionDialog/yes");
+
+        Assert.Equal(["in the menu"], answers);
+        Assert.Equal("MainMenuWidget", game.TopWindow);
+    }
+
+    [Fact]
     public void A_lost_battle_books_its_experience_and_is_gone_at_the_next_start()
     {
         using (var game = Begin())
@@ -92,6 +149,9 @@ public sealed class EndOfBattleTests
         game.WaitForWindow("BattleHudWidget");
         return game;
     }
+
+    private static void Ask(TestedGame game, List<string> answers, string question) =>
+        game.Get<IGuiEngine>().ShowQuestionDialog(question, localizeQuestion: false, _ => answers.Add(question));
 
     private static string FindVerdict(TestedGame game) =>
         game.TextOf(((string[])["EndGameWidget/victoryTittle", "EndGameWidget/defeatTittle"]).Single(game.IsShown));
