@@ -118,7 +118,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         ((GuiWidget)widget).isOpen = true;
         widget.MoveForeground();
         Cover();
-        TellTopMost();
+        TellTopMost((GuiWidget)widget);
     }
 
     private void OnClosed(IGuiWidget widget)
@@ -132,13 +132,15 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         Remove(widget);
         if (topMostWidget is { } next)
             Uncover(next, widget.singleModeWidget);
-        TellTopMost();
+        TellTopMost((GuiWidget)widget);
     }
 
     /// <summary>Logs the top window, so that the log shows the path to an error.</summary>
-    private void TellTopMost()
+    private void TellTopMost(GuiWidget changed)
     {
         _screen.CancelInput();
+        if (changed.isModal || changed.fillsScreen) // a panel beside the map leaves the second click on a province alone
+            _input.DropSecondPress();
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         OnTopMostWidgetChanged?.Invoke();
     }

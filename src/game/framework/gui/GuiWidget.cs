@@ -48,7 +48,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
     internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
-    private bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
+    internal bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
 
     /// <summary>Opens the window on top of all others; one that is open already only moves there.</summary>
     public void Open()
