@@ -55,7 +55,7 @@ public sealed class InputService
         var isLeft = button == MouseButton.Left;
         _events.Enqueue(isDown
             ? new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0)
-                { IsSecondPress = isLeft && _clicks.IsDoubled(position) }
+            { IsSecondPress = isLeft && _clicks.IsDoubled(position) }
             : new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0, isLeft ? _clicks.Count(position) : null));
     }
 

@@ -14,6 +14,8 @@ public sealed class EndOfBattleTests
 
     private static readonly int[] Goals = [58, 72];
 
+    private const int Paris = 35;
+
     private readonly Store _store = new();
 
     [Fact]
@@ -40,6 +42,22 @@ public sealed class EndOfBattleTests
         using var next = new TestedGame(_store);
         next.WaitForWindow("MainMenuWidget");
         Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission));
+    }
+
+    [Fact]
+    public void A_won_battle_that_a_defeat_has_closed_stays_closed_at_the_next_start_and_says_why()
+    {
+        using (var game = Begin())
+        {
+            Give(game, game.Get<IBattle>().userPlayer, Goals);
+            game.WaitForWindow("VictoryWidget");
+            game.Click("VictoryWidget/continueButton");
+            game.WaitForUser();
+            Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
+            ExpectClosedVictory(game);
+        }
+        using var next = new TestedGame(_store);
+        ExpectClosedVictory(next);
     }
 
     [Fact]
@@ -106,7 +124,6 @@ public sealed class EndOfBattleTests
         {
             KillTwoTanks(game, experience: 18);
             Give(game, game.Get<IBattle>().GetPlayer(10)!, game.Get<IBattle>().userPlayer.GetAllProvinces("land"));
-            game.Get<IBattle>().userPlayer.FinishMoves();
             game.WaitForWindow("MessageDialog");
             game.Click("MessageDialog/close");
             game.WaitForWindow("EndGameWidget");
@@ -148,6 +165,13 @@ public sealed class EndOfBattleTests
         var game = new TestedGame(_store, battle: new BattleStart(Scenario, France, Mission));
         game.WaitForWindow("BattleHudWidget");
         return game;
+    }
+
+    private static void ExpectClosedVictory(TestedGame game)
+    {
+        game.WaitForWindow("VictoryWidget");
+        Assert.False(game.IsEnabled("VictoryWidget/continueButton"));
+        Assert.Matches("Paris.* is lost", game.TextOf("VictoryWidget/closedReason"));
     }
 
     private static void Ask(TestedGame game, List<string> answers, string question) =>
