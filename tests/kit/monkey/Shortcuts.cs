@@ -6,6 +6,7 @@ namespace MapRoom.Tests.Kit;
 public sealed class Shortcuts(ScriptedRandom dice)
 {
     private const int Gift = 300;
+    private const float LongestReplay = 240;
 
     /// <summary>False when it leaves this step to chance.</summary>
     public bool TryAct(TestedGame game)
@@ -17,7 +18,7 @@ public sealed class Shortcuts(ScriptedRandom dice)
         if (game.TopWindow != nameof(BattleHudWidget) || dice.Between(0, 12) != 0)
             return false;
         if (game.Get<ISkipMoviesClipPanel>().visible)
-            Click(game, "SkipMoviesClipPanelView");
+            TurnAwayOrSkip(game);
         else if (game.CanUserMove())
             EndTurn(game);
         return true;
@@ -29,6 +30,25 @@ public sealed class Shortcuts(ScriptedRandom dice)
             return false;
         lesson.FollowLesson(path => Click(game, path), game.ClickMap);
         return true;
+    }
+
+    private void TurnAwayOrSkip(TestedGame game)
+    {
+        if (dice.Between(0, 4) == 0)
+            LeavePauseMenuOpen(game);
+        else
+            Click(game, "SkipMoviesClipPanelView");
+    }
+
+    /// <summary>Whatever the rest of the replay opens meets the pause menu or its question.</summary>
+    private void LeavePauseMenuOpen(TestedGame game)
+    {
+        game.Press(Key.Escape);
+        game.Pass(0.5f);
+        if (dice.Between(0, 2) == 0)
+            Click(game, "PauseWidget/leaveBattle");
+        for (var left = LongestReplay; left > 0 && game.Get<ISkipMoviesClipPanel>().visible; left--)
+            game.Pass(1);
     }
 
     private static void EndTurn(TestedGame game)
