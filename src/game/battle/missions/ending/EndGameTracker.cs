@@ -141,6 +141,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     {
         defeatReason = condition.shortDescription;
         isTimeOver = condition is HoldOutTask;
+        if (isTimeOver)
+            _unplayedTurn = _battle.turnNumber; // also after a restart, which does not know that the turn has only begun
     }
 
     private void StopChecks()
