@@ -16,7 +16,8 @@ public abstract class TouchableView<T> : View
     /// Slow frames deliver a second click after the wait has ended, so the time between the clicks themselves counts too.
     /// </summary>
     private bool isSecondClick =>
-        _waiting != null || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= InputService.DoubleClickSeconds);
+        _waiting != null
+        || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= InputService.DoubleClickSeconds);
 
     [Inject]
     public void Construct(InputService input) => _input = input;
