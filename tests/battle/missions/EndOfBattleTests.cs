@@ -136,6 +136,24 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void Whoever_leaves_before_the_defeat_is_shown_learns_of_it()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
+
+        game.Click("PauseWidget/leaveBattle");
+        game.Click("QuestionDialog/yes");
+
+        Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
+        game.Click("MessageDialog/close");
+        game.WaitForWindow("EndGameWidget");
+        game.Press(Key.Escape);
+        game.WaitForWindow("MainMenuWidget");
+    }
+
+    [Fact]
     public void A_missed_deadline_is_told_under_a_title_and_ends_the_mission_in_its_last_turn()
     {
         using var game = Begin();
