@@ -18,7 +18,6 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleProgressSaveEvent, NotificationsAmountChangedSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, LendedDivisionsSentSaveEvent>();
         container.Bind<IBattleProgressSaveEvent, DiplomacyPointsChangedSaveEvent>();
-        container.Bind<IBattleProgressSaveEvent, ReinforcementsPaidSaveEvent>();
         container.Bind<IBattleProgressChunk, PlayersProgressChunk>();
         container.Bind<IBattleProgressChunk, UserTroopsMoverProgressChunk>();
         container.Bind<IBattleProgressChunk, PendingReinforcementsProgressChunk>();
