@@ -6,7 +6,8 @@ public sealed class CareersCannotEnd : IContentCheck
     public void Run(Pack pack, Faults faults)
     {
         var free = pack.Get<CountriesTreeConfig>("configs/countries_tree").countries
-            .Where(country => country is { price: 0, blockingCountries: null or [] }).Select(country => (country.map, country.id)).ToHashSet();
+            .Where(country => country is { price: 0, blockingCountries: null or [] })
+            .Select(country => (country.map, country.id)).ToHashSet();
         var missions =
             from scenario in pack.Scenarios
             where scenario.Parameters is { price: 0, unlockedByDefault: true, isAvailable: true, isVisible: true }
