@@ -20,6 +20,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"",
         "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
     [InlineData("configs/events_info.json", "0,\\\"amount\\\":4}]", "0,\\\"amount\\\":0}]", "each amount must be 1 or more")]
+    [InlineData("configs/events_groups.json", "\"ExtremelyOften\", \"weight\": 7", "\"ExtremelyOften\", \"weight\": 3",
+        "ev_project_g: begins a chain but is drawn with a chance of 0.19, expected 0.3 or more")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
         "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
