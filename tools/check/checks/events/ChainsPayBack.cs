@@ -11,14 +11,16 @@ public sealed class ChainsPayBack : IContentCheck
     public void Run(Pack pack, Faults faults)
     {
         var ofTwoSubjects = pack.Get<EventsConfig>("configs/events_info").events
-            .Where(it => it.effectsForOption1.Concat(it.effectsForOption2).Any(effect => !effect.isSubject1Basic)).Select(it => it.id).ToHashSet();
+            .Where(it => it.effectsForOption1.Concat(it.effectsForOption2).Any(effect => !effect.isSubject1Basic))
+            .Select(it => it.id).ToHashSet();
         var groups = pack.Get<EventsGroupsConfig>("configs/events_groups").groupsForPairs.ToLookup(
             row => (row.scenarioId, row.countryId), row => row.eventGroups);
         foreach (var chain in pack.Get<EventsChainsConfig>(Address).eventsChainsForPairs)
         {
             var here = faults.In(Address).At(chain.scenarioId).At($"country {chain.countryId}");
             var starts = Array.FindAll(chain.events, it => it.isStartEvent && it.optionsNextEventIndexes.Any(next => next >= 0));
-            here.Expect(starts.Length <= 1, $"has {starts.Length} chains, expected at most 1: a second one makes the game forget the first");
+            here.Expect(starts.Length <= 1,
+                $"has {starts.Length} chains, expected at most 1: a second one makes the game forget the first");
             foreach (var start in starts)
             {
                 here.At(start.id).Expect(!ofTwoSubjects.Contains(start.id),
@@ -28,7 +30,8 @@ public sealed class ChainsPayBack : IContentCheck
         }
     }
 
-    private static void CheckShare(EventInChainParameters start, EventInChainParameters[] events, EventGroupParameters[] groups, Faults faults)
+    private static void CheckShare(
+        EventInChainParameters start, EventInChainParameters[] events, EventGroupParameters[] groups, Faults faults)
     {
         var share = groups.Where(it => it.eventGroup == start.group).Sum(it => it.weight) / groups.Sum(it => it.weight)
             / events.Count(it => it.isStartEvent && it.group == start.group);
