@@ -1,6 +1,8 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Do a country's offers deliver what each special task wants called up, within its turns? Each offer waits after a purchase.</summary>
+/// <summary>
+/// Do a country's offers deliver what each special task wants called up, within its turns? Each offer waits after a purchase.
+/// </summary>
 public sealed class SpecialTasksLeaveTimeToHire : IContentCheck
 {
     private const string Address = "configs/spec_tasks";
