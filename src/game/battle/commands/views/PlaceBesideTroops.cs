@@ -5,25 +5,21 @@ namespace MapRoom.Commands;
 /// <summary>Where a plate can lie close to some troops and hide neither them nor their target.</summary>
 internal static class PlaceBesideTroops
 {
-    public static Point Find(Size plate, Rectangle troops, Rectangle target, Rectangle screen) =>
-        ((Rectangle[])[troops, Rectangle.Union(troops, target)])
-            .SelectMany(area => PlacesAround(area, plate, troops))
-            .Select(place => MoveInto(screen, place))
-            .MinBy(place => Overlap(place, troops) + Overlap(place, target))
-            .Location;
-
-    /// <summary>The best first. Beside the area, a plate is level with the troops.</summary>
-    private static Rectangle[] PlacesAround(Rectangle area, Size plate, Rectangle troops)
+    /// <summary>Below them if possible, then above, then beside.</summary>
+    public static Point Find(Size plate, Rectangle troops, Rectangle target, Rectangle screen)
     {
+        var both = Rectangle.Union(troops, target);
         var left = troops.Left + (troops.Width - plate.Width) / 2;
         var top = troops.Top + (troops.Height - plate.Height) / 2;
-        return
+        Point[] corners =
         [
-            new(new Point(left, area.Bottom), plate),
-            new(new Point(left, area.Top - plate.Height), plate),
-            new(new Point(area.Right, top), plate),
-            new(new Point(area.Left - plate.Width, top), plate),
+            new(left, troops.Bottom), new(left, both.Bottom),
+            new(left, troops.Top - plate.Height), new(left, both.Top - plate.Height),
+            new(both.Right, top), new(both.Left - plate.Width, top),
         ];
+        return corners.Select(corner => MoveInto(screen, new Rectangle(corner, plate)))
+            .MinBy(place => Overlap(place, troops) + Overlap(place, target))
+            .Location;
     }
 
     private static Rectangle MoveInto(Rectangle screen, Rectangle place) => place with
