@@ -20,6 +20,14 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"",
         "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
     [InlineData("configs/events_info.json", "0,\\\"amount\\\":4}]", "0,\\\"amount\\\":0}]", "each amount must be 1 or more")]
+    [InlineData("configs/events_groups.json", "\"ExtremelyOften\", \"weight\": 7", "\"ExtremelyOften\", \"weight\": 3",
+        "ev_project_g: begins a chain but is drawn with a chance of 0.19, expected 0.3 or more")]
+    [InlineData("texts/en/events.json", "and bread is dear", "and bread is dear in June",
+        "events/ID_SPOILED_GRAIN_TEXT: speaks of «June»")]
+    [InlineData("texts/ru/events.json", "стоят стена к стене", "стоят у самого фронта",
+        "events/ID_MOVE_WORKS_TEXT: speaks of «фронт», but ev_move_works_g comes in peace too")]
+    [InlineData("texts/en/events.json", "Rebuild it at once: costs money", "Rebuild it at once",
+        "events/ID_BRIDGE_OPTION_1: costs the player something")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
         "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
@@ -28,6 +36,10 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
     [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}",
         "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
+    [InlineData("configs/diplomacy_actions.json", "\"RequestResources\", \"price\": 25", "\"RequestResources\", \"price\": 8",
+        "RequestResources must cost at least 18")]
+    [InlineData("configs/level_up.json", "\"creditsReward\": 40", "\"creditsReward\": 30",
+        "the levels pay 90 credits in all, but the scenarios cost 100")]
     [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions",
         "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
