@@ -6,6 +6,7 @@ public sealed class UnitReleaseTests
 {
     private const string Question = "battle/ID_CONFIRM_UNIT_RELEASE", CutOff = "battle/ID_CANNOT_RELEASE_UNIT_INSIDE_SMALL_TERRITORY";
 
+    private readonly Stub<ISelectedProvince> _selectedProvince = new();
     private readonly Stub<IMapProvinceElementsRenderer> _mapElements = new();
 
     /// <summary>The Reds hold three provinces in a row, the sea beside them, and the Greens' port beyond their reach.</summary>
@@ -52,15 +53,16 @@ public sealed class UnitReleaseTests
     {
         using var battle = Begin(landNeeded: 9);
         battle.Reds.army.MoveUnitsTo(Place.WestSea, battle.Recruit(1, TroopsUnitType.Submarine));
-        var redrawn = new List<(int, int)>();
+        var shown = new List<(string, int)>();
+        _selectedProvince.Do(nameof(ISelectedProvince.Clear), () => shown.Add(("no fleet", battle.OwnerOf(Place.WestSea))));
         _mapElements.Do(nameof(IMapProvinceElementsRenderer.SyncProvinceElementsWithBattle),
-            (int provinceId, IBattle _) => redrawn.Add((provinceId, battle.OwnerOf(provinceId))));
+            (int provinceId, IBattle _) => shown.Add(("its routes", battle.OwnerOf(provinceId))));
 
         battle.Get<ITroopsUnitsSeller>().SellUnit(battle.UnitsAt(Place.WestSea)[0].id, soldCallback: null);
         Assert.Equal(Nation.Red, battle.OwnerOf(Place.WestSea));
         battle.Get<ITroopsUnitsSeller>().SellUnit(battle.UnitsAt(Place.WestSea)[0].id, soldCallback: null);
 
-        Assert.Equal([(Place.WestSea, Nation.Neutral)], redrawn);
+        Assert.Equal([("no fleet", Nation.Red), ("its routes", Nation.Neutral)], shown);
     }
 
     private SmallBattle Begin(int landNeeded)
@@ -79,7 +81,7 @@ public sealed class UnitReleaseTests
 
     private void BindView(ServiceContainer container)
     {
-        container.BindInstance(new Stub<ISelectedProvince>().Object);
+        container.BindInstance(_selectedProvince.Object);
         container.BindInstance(_mapElements.Object);
     }
 }

@@ -11,14 +11,14 @@ public sealed class UnitsReleaseOrder(
         if (unitOwner.army.GetTroopsAt(unitProvinceId) is not { } troops || !troops.HasUnit(unit))
             return;
         troops.RemoveUnit(unit);
-        if (troops.empty && battle.IsWaterProvince(unitProvinceId))
-            GiveUpSea(unitProvinceId);
         unitOwner.availableResources += incomeProvider.GetIncomeFor(unit.type);
         releasedCallback?.Invoke();
         if (troops.GetUnitsTotal(unit.troopsBranch) == 0)
             selectedProvince.Clear();
         else
             selectedProvince.SwitchTo(unitProvinceId, unit.troopsBranch);
+        if (troops.empty && battle.IsWaterProvince(unitProvinceId))
+            GiveUpSea(unitProvinceId); // after the selection, which takes the fleet off the map only for an owner
     }
 
     /// <summary>A sea belongs to whoever has ships there, and its owner closes its routes to his enemies.</summary>
