@@ -1,23 +1,37 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Bench;
 
 /// <summary>Plays wars with computer players on all sides and prints for each scenario a table of how they went.</summary>
 internal sealed class WarMeasurement(WarOptions options)
 {
+    private const int GreatPowersTurns = 30;
+
+    private static readonly BattleStart[] GreatPowers =
+    [
+        .. from country in new[] { France, Germany, SovietUnion, UnitedKingdom, Italy } select new BattleStart("Europe1939", country),
+        .. from country in new[] { Germany, SovietUnion, UnitedKingdom, Italy } select new BattleStart("Europe1941", country),
+        .. from country in new[] { SovietUnion, Germany, UnitedKingdom, UnitedStates } select new BattleStart("Europe1944", country),
+    ];
+
     /// <summary>False when a row misses its target.</summary>
     public bool Run()
     {
         var areKept = true;
         foreach (var scenario in options.Scenarios)
-        {
-            var rows = Measure(scenario);
-            Console.WriteLine($"{scenario}: {options.Seeds} wars of {options.Turns} turns");
-            rows.ForEach(Console.WriteLine);
-            Console.WriteLine();
-            areKept &= rows.TrueForAll(row => row.IsKept);
-        }
+            areKept &= Print($"{scenario}: {options.Seeds} wars of {options.Turns} turns", Measure(scenario));
+        if (GreatPowers.All(start => options.Scenarios.Contains(start.scenarioId)))
+            areKept &= Print($"With a great power as the user: wars of {GreatPowersTurns} turns", MeasureGreatPowers());
         return areKept;
+    }
+
+    private static bool Print(string title, List<WarRow> rows)
+    {
+        Console.WriteLine(title);
+        rows.ForEach(Console.WriteLine);
+        Console.WriteLine();
+        return rows.TrueForAll(row => row.IsKept);
     }
 
     private WarFigures[] CreateFigures(string scenario) =>
@@ -34,10 +48,12 @@ internal sealed class WarMeasurement(WarOptions options)
     /// <summary>The first war is played twice. That also warms the JIT up before any round is timed.</summary>
     private List<WarRow> Measure(string scenario)
     {
-        var rehearsal = Play(scenario, options.FirstSeed, CreateFigures(scenario), new RoundTimes());
+        var start = new BattleStart(scenario, options.Country);
+        var rehearsal = Play(start, options.FirstSeed, options.Turns, CreateFigures(scenario), new RoundTimes());
         var figures = CreateFigures(scenario);
         var rounds = new RoundTimes();
-        var endings = Enumerable.Range(options.FirstSeed, options.Seeds).Select(seed => Play(scenario, seed, figures, rounds)).ToList();
+        var endings = Enumerable.Range(options.FirstSeed, options.Seeds)
+            .Select(seed => Play(start, seed, options.Turns, figures, rounds)).ToList();
         var repeats = rehearsal != null && rehearsal == endings[0];
         return
         [
@@ -47,20 +63,32 @@ internal sealed class WarMeasurement(WarOptions options)
         ];
     }
 
-    /// <summary>The war's final state, or null if it failed.</summary>
-    private string? Play(string scenario, int seed, WarFigures[] figures, RoundTimes rounds)
+    /// <summary>
+    /// The world resists a user who conquers, which a bystander never feels. How often it should is told of all great powers together.
+    /// </summary>
+    private List<WarRow> MeasureGreatPowers()
     {
-        using var war = new ComputerWar(seed, scenario, options.Country);
+        var resistance = new ResistanceFigures();
+        foreach (var start in GreatPowers)
+            for (var war = 0; war < Math.Max(1, options.Seeds / 4); war++)
+                Play(start, options.FirstSeed + war, GreatPowersTurns, [resistance], new RoundTimes());
+        return [.. resistance.GetRows()];
+    }
+
+    /// <summary>The war's final state, or null if it failed.</summary>
+    private static string? Play(BattleStart start, int seed, int turns, WarFigures[] figures, RoundTimes rounds)
+    {
+        using var war = new ComputerWar(seed, start.scenarioId, start.countryId);
         Array.ForEach(figures, figure => figure.BeginWar(war));
         try
         {
-            while (war.Battle.turnNumber <= options.Turns)
+            while (war.Battle.turnNumber <= turns)
                 PlayRound(war, figures, rounds);
             return war.Describe();
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine($"{scenario}, seed {seed}, turn {war.Battle.turnNumber}: {error}");
+            Console.Error.WriteLine($"{start.scenarioId}, seed {seed}, turn {war.Battle.turnNumber}: {error}");
             return null;
         }
     }

@@ -14,6 +14,13 @@ internal sealed record WarRow(string Name, string Value, string Wanted = "", boo
         return new WarRow(name, $"{count} of {wars.Count}", wanted, count * 10 >= least * wars.Count && count * 10 <= most * wars.Count);
     }
 
+    /// <summary>Like <see cref="Share"/>, for what should be rare but does happen.</summary>
+    public static WarRow Sometimes(string name, IReadOnlyCollection<bool> wars, int most)
+    {
+        var row = Share(name, wars, least: 0, most);
+        return row with { Wanted = $"some, at most {most} of 10", IsKept = row.IsKept && wars.Contains(true) };
+    }
+
     public override string ToString() =>
         $"{(Wanted == "" ? "" : IsKept ? "kept" : "MISSED"),-6}  {Name,-60} {Value,10}  {Wanted}".TrimEnd();
 }

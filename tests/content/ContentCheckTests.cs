@@ -28,6 +28,10 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
     [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}",
         "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
+    [InlineData("configs/diplomacy_actions.json", "\"RequestResources\", \"price\": 25", "\"RequestResources\", \"price\": 8",
+        "RequestResources must cost at least 18")]
+    [InlineData("configs/level_up.json", "\"creditsReward\": 40", "\"creditsReward\": 30",
+        "the levels pay 90 credits in all, but the scenarios cost 100")]
     [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions",
         "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]

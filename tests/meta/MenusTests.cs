@@ -24,7 +24,7 @@ public sealed class MenusTests : IDisposable
         _game.Click("StartBonusesWidget/start");
         _game.WaitForWindow("BattleHudWidget");
 
-        Assert.Equal(5000 - 100 - 80, Profile.influencePointsTotal);
+        Assert.Equal(5000 - 80, Profile.influencePointsTotal);
         Assert.Equal(("Europe1939", France, 2),
             (_game.Get<IBattleConfig>().selectedScenarioId, _game.Get<IBattleConfig>().userCountryId,
                 _game.Get<IBattleConfig>().startBonusIndex));
@@ -78,7 +78,7 @@ public sealed class MenusTests : IDisposable
     [Fact]
     public void Return_three_times_on_Play_reserves_the_price_once()
     {
-        OpenMissions();
+        OpenPaidMission();
         _game.Pass(1);
         for (var presses = 0; presses < 50 && _game.Get<GuiScreen>().Keyboard.Focused?.Id != "playButton"; presses++)
             _game.Press(Key.Tab);
@@ -86,16 +86,16 @@ public sealed class MenusTests : IDisposable
         for (var presses = 0; presses < 3; presses++)
             _game.Press(Key.Enter);
 
-        Assert.Equal(("StartBonusesWidget", 4900), (_game.TopWindow, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+        Assert.Equal(("StartBonusesWidget", 4750), (_game.TopWindow, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
     }
 
     [Fact]
     public void Turning_back_costs_nothing()
     {
-        OpenMissions();
+        OpenPaidMission();
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
-        Assert.Equal(4900, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
+        Assert.Equal(4750, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
 
         foreach (var next in new[] { "SelectMissionWidget", "ScenarioWidget", "MainMenuWidget" })
         {
@@ -148,6 +148,14 @@ public sealed class MenusTests : IDisposable
 
         Assert.Equal("ru", _game.Get<IGameLanguage>().currentLanguageCode);
         Assert.Equal("Германия", _game.Get<ICountriesRepository>().GetCountryBy(Germany)!.localizedName);
+    }
+
+    /// <summary>The first mission is free.</summary>
+    private void OpenPaidMission()
+    {
+        Profile.SetMissionUnlocked("Europe1939", France, 1);
+        OpenMissions();
+        _game.Click("SelectMissionWidget/tasksButtonsParent/1");
     }
 
     private void OpenMissions()
