@@ -41,6 +41,7 @@ internal sealed class WarMeasurement(WarOptions options)
         new PurchaseFigures(scenario),
         new OrderFigures(),
         new DiplomacyFigures(scenario),
+        new EventFigures(),
         new ScriptFigures(scenario, showsEach: options.ShowsCourse),
         .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
     ];

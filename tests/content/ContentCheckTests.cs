@@ -20,11 +20,27 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"",
         "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]
     [InlineData("configs/events_info.json", "0,\\\"amount\\\":4}]", "0,\\\"amount\\\":0}]", "each amount must be 1 or more")]
+    [InlineData("configs/events_groups.json", "\"ExtremelyOften\", \"weight\": 7", "\"ExtremelyOften\", \"weight\": 3",
+        "ev_project_g: begins a chain but is drawn with a chance of 0.19, expected 0.3 or more")]
+    [InlineData("texts/en/events.json", "and bread is dear", "and bread is dear in June",
+        "events/ID_SPOILED_GRAIN_TEXT: speaks of «June»")]
+    [InlineData("texts/ru/events.json", "стоят стена к стене", "стоят у самого фронта",
+        "events/ID_MOVE_WORKS_TEXT: speaks of «фронт», but ev_move_works_g comes in peace too")]
+    [InlineData("texts/en/events.json", "Rebuild it at once: costs money", "Rebuild it at once",
+        "events/ID_BRIDGE_OPTION_1: costs the player something")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
         "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]
     [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17: is a port but touches no sea")]
+    [InlineData(Scenario, "\"special\": true, \"dock\": true", "\"special\": true",
+        "country 20: is offered ships, but they cannot arrive")]
+    [InlineData(Scenario, "{\"provinceId\": 295, \"initialCountryId\": 0", "{\"provinceId\": 295, \"initialCountryId\": 5",
+        "province 301: its fleet cannot leave")]
+    [InlineData(Scenario, "20, \"special\": true, \"key\": true, \"strategical\": true", "20, \"special\": true, \"key\": true",
+        "country 20: strategical provinces: 1, expected 2 or more")]
+    [InlineData("configs/science_custom.json", "\"finalTechs\": [1, 2]", "\"finalTechs\": []",
+        "Europe1941, country 17, Fleet: technology 3 helps no troops that the country is offered")]
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
     [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}",
         "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
@@ -38,6 +54,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
     [InlineData(Missions, "34,\\\"turns\\\":10}", "34,\\\"turns\\\":4}", "takes 5 turns, but the mission is lost after 4")]
     [InlineData(Missions, "[\\\"Tanks\\\"]", "[\\\"Battleship\\\"]", "the country is offered none of these unit types")]
+    [InlineData("configs/spec_tasks.json", ",\\\"EliteInfantry\\\"],\\\"amount\\\":2", "],\\\"amount\\\":2",
+        "wants 2 units in 5 turns, but the offers deliver 1")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
     [InlineData("configs/ai_tasks.json", "115:150,150:190", "115:150,160:190", "Attack: the range behind 150 begins at 160")]
     [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",

@@ -23,8 +23,8 @@ public sealed class EventWindowsTests
             game.Press(Key.Escape);
             Assert.Equal(
             [
-                "An ally asks for grain", "The letter is short, and the winter there is long.",
-                "Send grain: costs money, wins trust", "Refuse: we have little ourselves",
+                "An ally asks for grain", "The letter is short, and the bread queues there are long.",
+                "Send grain: costs money, wins trust", "Refuse: diplomacy suffers",
             ], game.TextsOf(Window));
         }
         using (var game = new TestedGame(_store))

@@ -15,7 +15,7 @@ public sealed class BattleFingerprint(
     : BaseObject, IBattleFingerprint
 {
     /// <summary>Raise it whenever the bytes of a chunk change their meaning: older battles then start anew.</summary>
-    private const int LayoutVersion = 2;
+    private const int LayoutVersion = 3;
 
     private byte[]? _world;
 
