@@ -26,7 +26,7 @@ public sealed class CommandLineTests
     {
         if (isDiskBroken)
             Directory.CreateDirectory(Path.Combine(_folder, "progress.store.new", "in the way"));
-        using var game = new GameProcess(_folder, "--cloud", _folder, "--content", "missing", "--shot", "none.png");
+        using var game = GameProcess.StartWithoutDisplay(_folder, "--cloud", _folder, "--content", "missing");
 
         Assert.Equal(1, game.WaitForExit());
         Assert.Contains(word, game.ReadErrors(), StringComparison.Ordinal);

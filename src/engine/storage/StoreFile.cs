@@ -35,7 +35,7 @@ public sealed class StoreFile(string path)
         }
         if (TryRead(Previous) is { } older)
             return older;
-        LostIn = wasSaved ? Path.GetDirectoryName(path) : null;
+        LostIn = wasSaved ? Path.GetDirectoryName(Path.GetFullPath(path)) : null;
         return [];
     }
 
