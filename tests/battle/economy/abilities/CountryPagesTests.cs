@@ -84,7 +84,12 @@ public sealed class CountryPagesTests
         Go(first, "SelectMissionWidget/playButton", "StartBonusesWidget");
         first.Click("StartBonusesWidget/start");
         first.WaitForBattle();
+        first.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        first.WaitForWindow("MainMenuWidget");
         first.Get<IProfile>().SetChosenUniquePassiveAbilityFor(France, 2);
+        Go(first, "MainMenuWidget/play", "QuestionDialog");
+        first.Click("QuestionDialog/yes");
+        first.WaitForBattle();
         first.Dispose();
 
         using var game = new TestedGame(first.Store);
