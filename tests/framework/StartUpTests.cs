@@ -67,7 +67,8 @@ public sealed class StartUpTests
     [InlineData("ru")]
     public void Progress_that_cannot_be_read_is_told_once_with_its_folder(string language)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(Folders.NewTemporary(), "a-name-as-long-as-some-people-have", "Map Room")).FullName;
+        var folder = Path.Combine(Folders.NewTemporary(), "a-name-as-long-as-some-people-have", "Map Room");
+        Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, "progress.store");
         File.WriteAllBytes(path, [1]);
         File.WriteAllBytes(path + ".previous", [2]);
