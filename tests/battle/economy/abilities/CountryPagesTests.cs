@@ -227,7 +227,7 @@ public sealed class CountryPagesTests
     private static IEnumerable<string> Rows(TestedGame game) =>
         Enumerable.Range(0, game.Get<IPlayersRepository>().playersTotal).Select(row => $"{Table}/itemsContainer/{row}");
 
-    private static string[] Order(TestedGame game) => [.. Rows(game).Select(row => HintAt(game, $"{row}/flagButton"))];
+    private static string[] Order(TestedGame game) => [.. Cells(game, "countryName")];
 
     private static IEnumerable<string> Cells(TestedGame game, string label) => Rows(game).Select(row => game.TextOf($"{row}/{label}"));
 
