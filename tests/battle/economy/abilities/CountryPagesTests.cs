@@ -217,8 +217,6 @@ public sealed class CountryPagesTests
         game.Pass(0.2f);
     }
 
-    private static string HintAt(TestedGame game, string path) => Wording.Of(game.ControlAt(path).Tooltip[1..]);
-
     private static string[] Flags(TestedGame game, string group, int places) =>
         [.. Enumerable.Range(0, places)
             .Select(place => $"{Page}/{group}/countriesFlags{place}").Where(game.IsShown).Select(path => NameOfFlag(game, path))];
