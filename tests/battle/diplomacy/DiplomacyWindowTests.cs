@@ -177,9 +177,8 @@ public sealed class DiplomacyWindowTests : IDisposable
     {
         _game.Get<IBattleStatistics>().Show();
         _game.WaitForWindow("BattleStatisticsWidget");
-        var name = "@" + Relations.GetCountryDiplomacy(UnitedKingdom).country.nameLocalizationId;
         var row = Enumerable.Range(0, Relations.allCountriesDiplomacies.Count()).Select(i => $"BattleStatisticsWidget/itemsContainer/{i}")
-            .First(path => _game.ControlAt(path + "/flagButton").Tooltip == name);
+            .First(path => _game.TextOf(path + "/countryName") == "United Kingdom");
         var shown = (((Picture)_game.ControlAt(row + "/userCountryRelations")).Name, _game.IsShown(row + "/countryAlly"));
         Open("BattleStatisticsWidget/close", "DiplomacyWidget");
         return shown;
