@@ -33,6 +33,14 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]
     [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17: is a port but touches no sea")]
+    [InlineData(Scenario, "\"special\": true, \"dock\": true", "\"special\": true",
+        "country 20: is offered ships, but they cannot arrive")]
+    [InlineData(Scenario, "{\"provinceId\": 295, \"initialCountryId\": 0", "{\"provinceId\": 295, \"initialCountryId\": 5",
+        "province 301: its fleet cannot leave")]
+    [InlineData(Scenario, "20, \"special\": true, \"key\": true, \"strategical\": true", "20, \"special\": true, \"key\": true",
+        "country 20: strategical provinces: 1, expected 2 or more")]
+    [InlineData("configs/science_custom.json", "\"finalTechs\": [1, 2]", "\"finalTechs\": []",
+        "Europe1941, country 17, Fleet: technology 3 helps no troops that the country is offered")]
     [InlineData(Scenario, "\"fightersTotal\": 1", "\"fightersTotal\": 13", "13 air and 0 navy units, expected at most 12")]
     [InlineData(Scenario, "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [276]}",
         "{\"portA\": 24, \"portB\": 36, \"lockProvinces\": [76]}", "sea route 24–36: there is no sea province «76»")]
@@ -46,6 +54,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
     [InlineData(Missions, "34,\\\"turns\\\":10}", "34,\\\"turns\\\":4}", "takes 5 turns, but the mission is lost after 4")]
     [InlineData(Missions, "[\\\"Tanks\\\"]", "[\\\"Battleship\\\"]", "the country is offered none of these unit types")]
+    [InlineData("configs/spec_tasks.json", ",\\\"EliteInfantry\\\"],\\\"amount\\\":2", "],\\\"amount\\\":2",
+        "wants 2 units in 5 turns, but the offers deliver 1")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
     [InlineData("configs/ai_tasks.json", "115:150,150:190", "115:150,160:190", "Attack: the range behind 150 begins at 160")]
     [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",

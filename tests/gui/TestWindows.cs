@@ -95,7 +95,7 @@ public sealed class TestWindows : IDisposable
     {
         for (; frames > 0; frames--)
         {
-            Input.BeginFrame();
+            Input.BeginFrame(1 / 60f);
             _stage.Update(1 / 60f);
             _gui.Draw();
             _stage.FinishFrame();

@@ -41,4 +41,11 @@ public sealed class Scenario
 
     /// <summary>Null when the scenario omits the province.</summary>
     public ProvincePropertiesSettings? Get(int provinceId) => _provinces.GetValueOrDefault(provinceId);
+
+    /// <summary>Whether it is a sea where no other country's fleet lies at the start.</summary>
+    public bool IsSeaOpenTo(int country, int province)
+    {
+        var owner = Get(province)?.initialCountryId ?? Neutral;
+        return Map.Seas.Contains(province) && (owner is Neutral or Ocean || owner == country);
+    }
 }

@@ -141,6 +141,23 @@ public class CreatorTests
         Assert.Equal(isWar ? 78 : 90, battle.Reds.readiness);
     }
 
+    /// <summary>The Blues hold the sea between the ports. The guns could strike across it, but nobody chose that.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void An_attack_whose_war_closes_the_sea_route_is_called_off_with_the_reason(int guns)
+    {
+        using var battle = Begin(new SmallBattlePlan()
+            .AtPeace().Put(2, TroopsUnitType.Tanks, Place.RedPort).Put(guns, TroopsUnitType.FieldArtillery, Place.RedPort)
+            .Put(1, TroopsUnitType.Infantry, Place.BluePort)
+            .Give(Place.MiddleSea, Nation.Blue).Put(1, TroopsUnitType.Destroyer, Place.MiddleSea)
+            .ChangeUnits(unit => unit.unitType == TroopsUnitType.FieldArtillery ? unit with { range = 100 } : unit));
+
+        Assert.Null(Create(battle, Place.RedPort, Place.BluePort));
+
+        Assert.Equal(["diplomacy/ID_START_WAR_BY_FORCE_QUESTION", "battle/ID_SEA_ROUTE_CLOSED_BY_WAR"], battle.Dialogs.Shown);
+    }
+
     [Fact]
     public void A_tired_country_starts_no_war()
     {
@@ -207,7 +224,7 @@ public class CreatorTests
     private SmallBattle Begin(SmallBattlePlan plan)
     {
         var selector = new Stub<ITroopsActionSelectorView>();
-        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _) => _offered = types);
+        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _, Vector3 _) => _offered = types);
         selector.Do(nameof(ITroopsActionSelectorView.Show),
             () => selector.Raise(nameof(ITroopsActionSelectorView.OnActionSelected), _offered[0]));
         plan.Windows.Add(selector.Object);

@@ -81,7 +81,8 @@ public sealed class LendingTests
         _user.UnitsToLend = 0;
         _plan.Dice.Then(Negotiator.No);
 
-        Assert.Equal([false, false], [.. battle.Perform(OfferDivisions, Blue), .. battle.Perform(RequestDivisions, Blue)]);
+        Assert.Empty(battle.Perform(OfferDivisions, Blue)); // a refusal would pay back a price that was never paid
+        Assert.Equal([false], battle.Perform(RequestDivisions, Blue));
 
         Assert.Equal((SmallDiplomacy.PriceOf(RequestDivisions), (4, 4)), (battle.PointsSpent(), Borders(battle)));
     }
@@ -173,6 +174,40 @@ public sealed class LendingTests
         restored.EndTurn();
 
         Assert.Equal((3, 4), Borders(restored));
+    }
+
+    /// <summary>Blue infantry recovers three points more in a turn than the user's.</summary>
+    [Fact]
+    public void Borrowed_divisions_keep_the_bonuses_of_their_country_after_a_restart()
+    {
+        var store = new Store();
+        using (var battle = WithHardyBlues(_plan).SavedIn(store).Begin())
+        {
+            Borrow(battle);
+            battle.RunFrames(2);
+        }
+
+        using var restored = WithHardyBlues(Plan()).SavedIn(store).Begin();
+        restored.EndTurn();
+
+        Assert.Equal([95, 95, 95, 95, 98, 98], restored.UnitsAt(RedBorder).Select(unit => unit.os).Order());
+
+        static SmallBattlePlan WithHardyBlues(SmallBattlePlan plan) =>
+            plan.WithAbility("units_regeneration_bonus", "'amount':3,'unit_type':'Infantry'", Blue);
+    }
+
+    /// <summary>The list of a province's troops goes by this state.</summary>
+    [Fact]
+    public void Borrowed_divisions_that_have_moved_are_done_like_the_users_own()
+    {
+        using var battle = _plan.Begin();
+        Borrow(battle);
+
+        battle.Order(BattleCommandType.Relocate, RedBorder, RedCapital);
+        battle.Apply();
+
+        Assert.All(battle.UnitsAt(RedCapital), unit => Assert.Equal(TroopsUnitState.Locked, unit.state));
+        Assert.Equal(2, LentAt(battle, RedCapital).Count);
     }
 
     [Fact]

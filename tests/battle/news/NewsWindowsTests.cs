@@ -17,22 +17,41 @@ public sealed class NewsWindowsTests : IDisposable
     public NewsWindowsTests() => _game.WaitForBattle();
 
     [Fact]
-    public void The_popup_pages_through_the_news_and_leaves_unseen_ones_unread()
+    public void The_popup_has_a_page_for_each_title_and_leaves_unseen_ones_unread()
     {
-        string[] texts = ["One", "Two", "Three", "Four"];
-        Array.ForEach(texts, text => Add(text, BothOptions));
+        Add("Kiel is lost", BothOptions, "ui/ID_NEWS");
+        Add("The truce is over", BothOptions, "ui/ID_NEXT");
+        Add("Bremen is lost", BothOptions, "ui/ID_NEWS");
+        Add("A new ally", BothOptions, "ui/ID_OK");
         Restart();
 
-        Assert.Equal(["News", "One", "Next"], _game.TextsOf(Popup));
+        Assert.Equal(["News", "Kiel is lost<br>Bremen is lost", "Next"], _game.TextsOf(Popup));
         _game.Click(Popup + "/nextButton");
-        Assert.Equal(["News", "Two", "Previous", "Next"], _game.TextsOf(Popup));
+        Assert.Equal("The truce is over", _game.TextOf(Popup + "/description"));
         _game.Click(Popup + "/previousButton");
-        Assert.Equal("One", _game.TextOf(Popup + "/description"));
+        Assert.StartsWith("Kiel", _game.TextOf(Popup + "/description"), StringComparison.Ordinal);
         _game.Press(Key.Escape);
 
         _game.WaitForUser();
-        Assert.Equal("2", _game.TextOf(Counter));
+        Assert.Equal("1", _game.TextOf(Counter));
         Assert.Equal(0, _game.Get<IBattleNotificationsQueue>().newImportantNotificationsCount);
+    }
+
+    [Fact]
+    public void The_last_page_is_closed_where_next_was()
+    {
+        Add("First", BothOptions, "ui/ID_NEWS");
+        Add("Last", BothOptions, "ui/ID_OK");
+        Restart();
+        var next = _game.ControlAt(Popup + "/nextButton").Bounds;
+        _game.Click(Popup + "/nextButton");
+
+        Assert.Equal(["OK", "Last", "Previous", "Close"], _game.TextsOf(Popup));
+        Assert.Equal(next.Right, _game.ControlAt(Popup + "/closeLastButton").Bounds.Right);
+        _game.Click(Popup + "/closeLastButton");
+
+        _game.WaitForUser();
+        Assert.False(_game.IsShown(Counter));
     }
 
     [Fact]
@@ -124,8 +143,8 @@ public sealed class NewsWindowsTests : IDisposable
 
     private bool ShowsText(string text) => _game.TopWindow == Popup && _game.TextOf(Popup + "/description") == text;
 
-    private void Add(string text, NotificationImportanceType importance = OnlyNotification) =>
-        _game.Get<IBattleNotificationsQueue>().AddNotification("ui/ID_NEWS", text, importance, justRead: false, soundName: "");
+    private void Add(string text, NotificationImportanceType importance = OnlyNotification, string title = "ui/ID_NEWS") =>
+        _game.Get<IBattleNotificationsQueue>().AddNotification(title, text, importance, justRead: false, soundName: "");
 
     private void OpenList(float seconds)
     {

@@ -172,6 +172,18 @@ public sealed class SavedBattleTests
         Assert.Contains(nameof(ITask.IsConditionPerformed), goal.Calls);
     }
 
+    /// <summary>Older battles lack the last number of a unit, the country that raised it.</summary>
+    [Fact]
+    public void A_unit_of_an_older_battle_belongs_to_its_holder()
+    {
+        using var battle = Begin();
+        var saved = battle.UnitsAt(Place.BlueBorder)[0].GetInternalState();
+
+        var restored = battle.Get<ITroopsUnitsFactory>().CreateUnit(TroopsUnitType.Tanks, Nation.Blue, saved[..^sizeof(int)]);
+
+        Assert.Equal(saved, restored!.GetInternalState());
+    }
+
     private SmallBattle Begin(SmallBattleConfig? config = null, bool mayFail = false) =>
         new SmallBattlePlan { Config = config ?? new(), MayFail = mayFail }
         .Put(3, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Bomber, Place.RedCapital)

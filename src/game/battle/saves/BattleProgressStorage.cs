@@ -55,7 +55,8 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
         _store.Set(BATTLE_USER_COUNTY_ID_KEY, userCountryId);
         _store.Set(BATTLE_TASK_INFO_KEY, taskIndex);
         _store.Set(START_BONUS_INFO_KEY, bonusIndex);
-        _store.Set(UNIQUE_ABILITY_KEY, _profile.GetChosenUniquePassiveAbilityFor(userCountryId));
+        if (GetProgress() == null) // a battle that goes on keeps its ability, whatever the menus say now
+            _store.Set(UNIQUE_ABILITY_KEY, _profile.GetChosenUniquePassiveAbilityFor(userCountryId));
         OnBattleProgressUpdated?.Invoke();
     }
 

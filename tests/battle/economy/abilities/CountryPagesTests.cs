@@ -84,7 +84,12 @@ public sealed class CountryPagesTests
         Go(first, "SelectMissionWidget/playButton", "StartBonusesWidget");
         first.Click("StartBonusesWidget/start");
         first.WaitForBattle();
+        first.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        first.WaitForWindow("MainMenuWidget");
         first.Get<IProfile>().SetChosenUniquePassiveAbilityFor(France, 2);
+        Go(first, "MainMenuWidget/play", "QuestionDialog");
+        first.Click("QuestionDialog/yes");
+        first.WaitForBattle();
         first.Dispose();
 
         using var game = new TestedGame(first.Store);
@@ -104,7 +109,7 @@ public sealed class CountryPagesTests
         ((CountryInfoController)game.Get<ICountryInfoController>()).Show(Germany);
         game.WaitForWindow(MenuPage);
         game.Click($"{MenuPage}/levelButton");
-        Assert.Equal("Level I Highest level", game.TextOf($"{MenuPage}/countryLevelItem"));
+        Assert.Equal("Level I All abilities are open", game.TextOf($"{MenuPage}/countryLevelItem"));
 
         var page = (CountryInfoWidget)game.Get<IGuiEngine>().topMostWidget!;
         page.FillWithMainInfo(new CountryDetailedInfo("", countryFlag: null, level: 2, currentExperience: 150, maxExperience: 400, [], "",

@@ -45,7 +45,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
-    public void After_the_last_free_purchase_the_window_shows_the_true_price()
+    public void After_the_last_free_purchase_the_window_shows_the_true_price_and_so_it_stays_after_a_restart()
     {
         const int Finland = 6, ForeignVolunteers = 2;
         var store = _game.Store;
@@ -63,6 +63,11 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Buy();
 
         Assert.Equal(resources, user.availableResources);
+        Assert.Equal(price.ToText(), _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));
+
+        Restart();
+        Assert.Equal(1, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);
+        OpenTab(ReinforcementsType.LandTroops);
         Assert.Equal(price.ToText(), _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));
     }
 

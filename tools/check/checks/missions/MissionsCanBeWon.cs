@@ -5,11 +5,10 @@ public sealed class MissionsCanBeWon : IContentCheck
 {
     public void Run(Pack pack, Faults faults)
     {
-        var offers = pack.Get<ReinforcementsParameters>("configs/reinforcements");
         foreach (var scenario in pack.Scenarios)
             foreach (var country in scenario.Missions)
             {
-                var offered = OfferedTypes(country.countryId, scenario, offers);
+                var offered = Array.ConvertAll(Offers.To(country.countryId, scenario, pack), offer => offer.unitsType);
                 foreach (var mission in country.missions)
                     Check([.. GoalFinder.OfMission(scenario, country.countryId, mission).Where(goal => !goal.IsGroup)], offered, faults);
             }
@@ -33,13 +32,4 @@ public sealed class MissionsCanBeWon : IContentCheck
     };
 
     private static string DescribeDelay(int turns, int? deadline) => $"takes {turns} turns, but the mission is lost after {deadline}";
-
-    private static TroopsUnitType[] OfferedTypes(int country, Scenario scenario, ReinforcementsParameters offers) =>
-    [
-        .. from row in offers.scenariosReinforcements
-           where row.scenarioId == scenario.Key && row.countryId == country
-           from offer in offers.availableReinforcements
-           where row.availableReinforcements.Contains(offer.reinforcementsId)
-           select offer.unitsType,
-    ];
 }

@@ -1,6 +1,7 @@
 namespace MapRoom.Commands;
 
-public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> commandFactories, ITroopsActionSelector actionSelector)
+public sealed class BattleCommandsCreator(
+    IReadOnlyList<IBattleCommandFactory> commandFactories, ITroopsActionSelector actionSelector, IGuiEngine guiEngine)
     : BaseObject, IBattleCommandsCreator
 {
     /// <summary>Circles that differ by less look like one.</summary>
@@ -32,17 +33,20 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
         else if (suitable.Length == 1)
             WarnAndCreate(suitable[0]);
         else
-            actionSelector.Show([.. suitable.Select(factory => factory.commandType)], sourceProvinceId, CreateSelected);
+            actionSelector.Show(
+                [.. suitable.Select(factory => factory.commandType)], sourceProvinceId, destinationProvinceId, CreateSelected);
 
         void CreateSelected(BattleCommandType type) => WarnAndCreate(suitable.First(factory => factory.commandType == type));
 
         void WarnAndCreate(IBattleCommandFactory factory) => factory.WarnUserAboutDanger(destinationProvinceId, goesOn =>
         {
-            var isPossible = goesOn
-                && CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal);
-            createdCallback(isPossible
-                ? factory.CreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal)
-                : null);
+            if (!goesOn)
+                createdCallback(null);
+            else if (factory.CanCreateCommand(sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal))
+                createdCallback(factory.CreateCommand(
+                    sourceProvinceId, destinationProvinceId, branch, unitsWaitingMoveToDestinationTotal));
+            else
+                ExplainClosedRoute(() => createdCallback(null));
         });
     }
 
@@ -69,4 +73,8 @@ public sealed class BattleCommandsCreator(IReadOnlyList<IBattleCommandFactory> c
 
     public IReadOnlyList<IProtectedArea> GetEnemiesProtectedAreasForTroopsAt(int sourceProvinceId, TroopsBranch branch) =>
         [.. commandFactories.SelectMany(factory => factory.GetEnemiesProtectedAreasForTroopsAt(sourceProvinceId, branch) ?? [])];
+
+    /// <summary>The user may have started a war with the country that holds the sea between the provinces.</summary>
+    private void ExplainClosedRoute(MessageDialogClosedDelegate closedCallback) =>
+        guiEngine.ShowMessageDialog("battle/ID_SEA_ROUTE_CLOSED_BY_WAR", localizeMessage: true, closedCallback);
 }

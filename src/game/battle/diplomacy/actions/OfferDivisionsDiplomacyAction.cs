@@ -1,6 +1,8 @@
 namespace MapRoom.Diplomacy;
 
-/// <summary>Paid only when divisions really go.</summary>
+/// <summary>
+/// Paid only when divisions really go. A loan that the user gives up is no refusal: abilities would pay back what it never cost.
+/// </summary>
 public sealed class OfferDivisionsDiplomacyAction(
     IBattle battle, IGuiEngine guiEngine, IDivisionsLendingOperation lendingOperation, IUserDiplomacyActionsAplicator actionsAplicator)
     : BaseDiplomacyAction(DiplomacyAction.OfferDivisions)
@@ -26,8 +28,10 @@ public sealed class OfferDivisionsDiplomacyAction(
     private void Finish(bool success, DiplomacyActionPerformed? performedCallback)
     {
         if (success)
+        {
             actionsAplicator.PayFor(type);
-        performedCallback?.Invoke(success);
+            performedCallback?.Invoke(success: true);
+        }
         PlaySound();
         ShowDiplomacyView();
     }

@@ -73,7 +73,11 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
         foreach (var (provinceId, units) in plan)
         {
             for (var left = units; left > 0; left--)
-                to.army.MoveUnitsTo(provinceId, [TakeFrom(from.army, waiting.Dequeue())]);
+            {
+                var unit = TakeFrom(from.army, waiting.Dequeue());
+                unit.ChangeSide(belongsToUserPlayer: to == battle.userPlayer);
+                to.army.MoveUnitsTo(provinceId, [unit]);
+            }
             OnProvinceTroopsChanged?.Invoke(provinceId);
         }
         return plan.ConvertAll(place => place.ProvinceId);

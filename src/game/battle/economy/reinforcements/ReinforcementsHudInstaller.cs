@@ -11,6 +11,7 @@ public sealed class ReinforcementsHudInstaller : BaseInstaller
         container.BindInterfaces<ReinforcementsIconsRepository>(eager: true);
         container.Bind<IReinforcementsSelectorModel, ReinforcementsSelectorModel>();
         container.BindInterfaces<ReinforcementsSelector>(eager: true);
+        container.Bind<IBattleProgressSaveEvent, ReinforcementsPaidSaveEvent>();
         container.BindSelf<NavyArrivalMovieProducer>(eager: true);
     }
 }

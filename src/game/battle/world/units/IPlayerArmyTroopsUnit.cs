@@ -36,6 +36,9 @@ public interface IPlayerArmyTroopsUnit
     /// <summary>Done for this turn.</summary>
     void SetLocked();
 
+    /// <summary>Lent to another player, or back home.</summary>
+    void ChangeSide(bool belongsToUserPlayer);
+
     /// <summary>Health points: 85 when new, at most 100, dead at 50 and below.</summary>
     int os { get; }
 

@@ -18,6 +18,6 @@ public interface ITroopsUnitsFactory
     /// <summary>A new unit; none for a type or country without data.</summary>
     IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int countryId, bool forUserPlayer);
 
-    /// <summary>A unit from a saved battle, with its old id.</summary>
-    IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int countryId, byte[] unitInternalState);
+    /// <summary>A unit from a saved battle, with its old id. It may be on loan from another country than the holder's.</summary>
+    IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int holderCountryId, byte[] unitInternalState);
 }

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace MapRoom.World;
 
 internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
@@ -7,14 +9,18 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
     private const int FullHealth = 100;
     private const int DeadlyHealth = 50;
     private const int Regeneration = 10;
+    private const int BytesBeforeCountry = 17;
 
+    private readonly int _countryId;
     private readonly ICountryUnitData _settings;
     private readonly IUnitsBonusesProvider? _bonuses;
-    private readonly bool _belongsToUserPlayer;
+    private bool _belongsToUserPlayer;
     private int _turnMovesTotal;
 
-    public PlayerArmyTroopsUnit(int id, ICountryUnitData settings, IUnitsBonusesProvider? bonuses, bool belongsToUserPlayer)
+    public PlayerArmyTroopsUnit(
+        int id, int countryId, ICountryUnitData settings, IUnitsBonusesProvider? bonuses, bool belongsToUserPlayer)
     {
+        _countryId = countryId;
         _settings = settings;
         _bonuses = bonuses;
         _belongsToUserPlayer = belongsToUserPlayer;
@@ -23,8 +29,9 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
         os = StartHealth;
     }
 
-    public PlayerArmyTroopsUnit(ICountryUnitData settings, IUnitsBonusesProvider? bonuses, BinaryReader state)
+    public PlayerArmyTroopsUnit(int countryId, ICountryUnitData settings, IUnitsBonusesProvider? bonuses, BinaryReader state)
     {
+        _countryId = countryId;
         _settings = settings;
         _bonuses = bonuses;
         troopsBranch = TroopsBranches.Of(settings.unitType);
@@ -72,6 +79,12 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 
     private TroopsUnitState doneState => _belongsToUserPlayer ? TroopsUnitState.Locked : TroopsUnitState.UsedInTurn;
 
+    /// <summary>
+    /// A lent unit keeps the level and the bonuses of the country that raised it. Older battles don't store that country.
+    /// </summary>
+    public static int? ReadCountryId(byte[] state) =>
+        state.Length > BytesBeforeCountry ? BinaryPrimitives.ReadInt32LittleEndian(state.AsSpan(BytesBeforeCountry)) : null;
+
     public void SetBusy(bool busy) => ChangeState(busy ? TroopsUnitState.WaitingForMove : TroopsUnitState.Idle);
 
     public void SetMoved()
@@ -81,6 +94,14 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
     }
 
     public void SetLocked() => ChangeState(doneState);
+
+    public void ChangeSide(bool belongsToUserPlayer)
+    {
+        var isDone = state == doneState;
+        _belongsToUserPlayer = belongsToUserPlayer;
+        if (isDone)
+            ChangeState(doneState);
+    }
 
     public void ApplyDamage(int amount)
     {
@@ -131,6 +152,7 @@ internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
         writer.Write(_belongsToUserPlayer);
         writer.Write((int)state);
         writer.Write(_turnMovesTotal);
+        writer.Write(_countryId);
     });
 
     private void ChangeState(TroopsUnitState newState)

@@ -27,14 +27,16 @@ public sealed class TroopsUnitsFactory(
 
     public IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int countryId, bool forUserPlayer) =>
         GetUnitInfo(unitType, countryId) is { } info
-            ? new PlayerArmyTroopsUnit(_currentUnitId++, info, unitsBonuses.GetProviderForCountry(countryId), forUserPlayer)
+            ? new PlayerArmyTroopsUnit(_currentUnitId++, countryId, info, unitsBonuses.GetProviderForCountry(countryId), forUserPlayer)
             : null;
 
-    public IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int countryId, byte[] unitInternalState)
+    public IPlayerArmyTroopsUnit? CreateUnit(TroopsUnitType unitType, int holderCountryId, byte[] unitInternalState)
     {
+        var countryId = PlayerArmyTroopsUnit.ReadCountryId(unitInternalState) ?? holderCountryId;
         if (GetUnitInfo(unitType, countryId) is not { } info)
             return null;
-        var unit = new PlayerArmyTroopsUnit(info, unitsBonuses.GetProviderForCountry(countryId), SavedState.Read(unitInternalState));
+        var unit = new PlayerArmyTroopsUnit(
+            countryId, info, unitsBonuses.GetProviderForCountry(countryId), SavedState.Read(unitInternalState));
         _currentUnitId = Math.Max(_currentUnitId, unit.id + 1);
         return unit;
     }

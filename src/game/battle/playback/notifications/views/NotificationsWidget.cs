@@ -5,9 +5,8 @@ namespace MapRoom.Playback;
 public sealed class NotificationsWidget : GuiWidget, INotificationsView
 {
     private TextLabel header = null!, description = null!;
-    private Plate previousButton = null!, nextButton = null!;
+    private Plate previousButton = null!, nextButton = null!, closeLastButton = null!;
     private ScrollArea scroll = null!;
-    private Widget paging = null!;
 
     public event SwitchNotificationDelegate? OnPreviousButtonClicked;
     public event SwitchNotificationDelegate? OnNextButtonClicked;
@@ -21,20 +20,20 @@ public sealed class NotificationsWidget : GuiWidget, INotificationsView
         scroll.ScrollToTop();
     }
 
-    public void ShowPreviousNewsButton(bool show) => ShowButton(previousButton, show);
+    public void ShowPreviousNewsButton(bool show) => previousButton.Visible = show;
 
-    public void ShowNextNewsButton(bool show) => ShowButton(nextButton, show);
+    /// <summary>On the last page the popup closes where the reader has clicked all the time.</summary>
+    public void ShowNextNewsButton(bool show)
+    {
+        nextButton.Visible = show;
+        closeLastButton.Visible = !show;
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         previousButton.Click += (_, _) => OnPreviousButtonClicked?.Invoke();
         nextButton.Click += (_, _) => OnNextButtonClicked?.Invoke();
-    }
-
-    private void ShowButton(Plate button, bool show)
-    {
-        button.Visible = show;
-        paging.Visible = previousButton.Visible || nextButton.Visible;
+        closeLastButton.Click += (_, _) => CloseButtonClicked();
     }
 }

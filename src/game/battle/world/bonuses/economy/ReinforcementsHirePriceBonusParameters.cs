@@ -1,4 +1,4 @@
 namespace MapRoom.World;
 
-internal sealed record ReinforcementsHirePriceBonusParameters(
+public sealed record ReinforcementsHirePriceBonusParameters(
     string reinforcementsId, ReinforcementsType reinforcementsType, TroopsUnitType unitsType) : IReinforcementsHirePriceBonusParameters;
