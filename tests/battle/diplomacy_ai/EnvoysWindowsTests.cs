@@ -135,7 +135,7 @@ public sealed class EnvoysWindowsTests
     [InlineData(false, "Belgium will have to fight with its own troops.")]
     public void Divisions_are_chosen_on_the_map_and_paid_only_when_they_go(bool lends, string result)
     {
-        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(France, Belgium, Ally, -1), [0, Nobody, Belgium, 0]);
+        StoreBattle(MeetBelgium, [0, Nobody, Belgium, 0]);
         using var game = GoOnUntil(Divisions);
         var left = PointsOf(game).currentDiplomacyPoints - (lends ? PriceOf(game, DiplomacyAction.AcceptDivisions) : 0);
 
@@ -150,6 +150,12 @@ public sealed class EnvoysWindowsTests
 
         Assert.Equal((result, left), (game.TextOf($"{News}/description"), PointsOf(game).currentDiplomacyPoints));
         game.WaitForUser();
+    }
+
+    private static void MeetBelgium(TestedGame game)
+    {
+        game.Station(TroopsUnitType.Infantry, Lille, count: 4);
+        game.Get<ICountriesRelationsProvider>().ChangeRelations(France, Belgium, Ally, -1);
     }
 
     private static void LendFromLille(TestedGame game)
