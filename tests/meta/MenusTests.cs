@@ -107,7 +107,8 @@ public sealed class MenusTests : IDisposable
             _game.WaitForWindow(next, 1);
         }
 
-        Assert.Equal((PointsAtFirst, PointsAtFirst), (Profile.influencePointsTotal, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+        Assert.Equal((PointsAtFirst, PointsAtFirst),
+            (Profile.influencePointsTotal, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
     }
 
     [Fact]

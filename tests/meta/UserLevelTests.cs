@@ -56,7 +56,8 @@ public sealed class UserLevelTests : IDisposable
 
         Restart();
         Assert.Equal(nameof(MainMenuWidget), _game.TopWindow);
-        Assert.Equal((5000 + points, credits, gold, 2), (Profile.influencePointsTotal, Profile.creditsTotal, Profile.goldTotal, Profile.userLevel));
+        Assert.Equal((5000 + points, credits, gold, 2),
+            (Profile.influencePointsTotal, Profile.creditsTotal, Profile.goldTotal, Profile.userLevel));
     }
 
     [Fact]
