@@ -107,8 +107,8 @@ public sealed class EventEffectsTests
         var percent = 12.2f.ToText(new KeysAsTexts());
         Assert.Equal(
         [
-            ($"result 0<br><br>red loses 50. events/ID_EFFECT_WITH_DELAY {percent} events/ID_EFFECT_ONE_TURN_DURATION.",
-                "event_without_choice"),
+            ($"result 0<br><br>{EventSubject.OurNameTerm} loses 50. "
+                + $"events/ID_EFFECT_WITH_DELAY {percent} events/ID_EFFECT_ONE_TURN_DURATION.", "event_without_choice"),
             ($"{percent} events/ID_EFFECT_ONE_TURN_DURATION.", ""),
         ], battle.News().Select(news => (news.description, news.soundName)));
     }
