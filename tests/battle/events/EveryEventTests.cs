@@ -54,7 +54,9 @@ public sealed partial class EveryEventTests
                 player.readiness = 80;
             if (!battle.Befall(it.id))
                 return false;
-            Assert.DoesNotMatch(Unfinished(), it.isWithOptions ? battle.Choose(option) : battle.News()[^1].description);
+            var told = it.isWithOptions ? battle.Choose(option) : battle.News()[^1].description;
+            Assert.DoesNotMatch(Unfinished(), told);
+            Assert.DoesNotContain(battle.Get<IPlayer>().country.localizedName, told, StringComparison.Ordinal); // the player is "we"
         }
         return true;
     }
