@@ -42,8 +42,8 @@ public sealed partial class EveryEventTests
         }
     }
 
-    /// <summary>An unfilled placeholder, an untranslated term, or a double full stop.</summary>
-    [GeneratedRegex(@"[\[\]{}]|(events|missions|science)/ID_|\.\s*\.")]
+    /// <summary>An unfilled placeholder, an untranslated term, a double full stop, or "we" with the verb of a country.</summary>
+    [GeneratedRegex(@"[\[\]{}]|(events|missions|science)/ID_|\.\s*\.|We</as> [a-z]+s\b")]
     private static partial Regex Unfinished();
 
     private static bool TryEveryOption(EuropeBattle battle, EventParameters it)
