@@ -34,7 +34,7 @@ public sealed class DiplomacyWindowTests : IDisposable
             (_game.TextOf(Window + "actions/0"), _game.TextOf(Window + "actions/1")));
         Assert.Equal((true, false), (_game.IsEnabled(Window + "actions/0"), _game.IsEnabled(Window + "actions/1")));
         Assert.Null(_game.ControlAt(Window + "actions/0").Tooltip);
-        Assert.Equal("Covert actions are not available in this game", Wording.Of(_game.ControlAt(Window + "actions/1").Tooltip[1..]));
+        Assert.Equal("Secret operations are not available in this game", Wording.Of(_game.ControlAt(Window + "actions/1").Tooltip[1..]));
 
         _game.Click(Window + "tabs1");
         Assert.Equal(("United Kingdom I", true), (_game.TextOf(Window + "countries"), _game.IsOn(Window + "countries/0")));

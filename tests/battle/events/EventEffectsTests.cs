@@ -105,10 +105,11 @@ public sealed class EventEffectsTests
 
         Assert.Equal((0, 30), (battle.Reds.availableResources, battle.Blues.availableResources));
         battle.EndTurn();
-        var slumpText = $"red: {12.2f.ToText(new KeysAsTexts())} events/ID_EFFECT_ONE_TURN_DURATION.";
+        const string us = EventSubject.OurNameTerm;
+        var slumpText = $"{us}: {12.2f.ToText(new KeysAsTexts())} events/ID_EFFECT_ONE_TURN_DURATION.";
         Assert.Equal(
         [
-            ($"result 0<br><br>red loses 50. events/ID_EFFECT_WITH_DELAY {slumpText}", "event_without_choice"),
+            ($"result 0<br><br>{us} loses 50. events/ID_EFFECT_WITH_DELAY {slumpText}", "event_without_choice"),
             (slumpText, ""),
         ], battle.News().Select(news => (news.description, news.soundName)));
     }

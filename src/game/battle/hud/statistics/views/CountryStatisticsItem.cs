@@ -34,7 +34,7 @@ public sealed class CountryStatisticsItem : View
         scienceLabel.Text = info.ValueOf(SortFilter.Science).ToText();
         militaryPowerLabel.Text = info.ValueOf(SortFilter.Power).ToText();
         ratingLabel.Text = info.ValueOf(SortFilter.Rating).ToText();
-        countryReadiness.Text = ((int)info.countryReadiness).ToText() + "%"; // truncated like the HUD's figure, not rounded
+        countryReadiness.Text = info.countryReadiness.ToWholePercent().ToText() + "%";
     }
 
     public void Highlight(SortFilter column)
