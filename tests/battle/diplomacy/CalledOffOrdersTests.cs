@@ -48,6 +48,20 @@ public sealed class CalledOffOrdersTests
         Assert.Equal([overLand], Pending(battle));
     }
 
+    [Fact]
+    public void A_support_across_a_sea_route_that_a_new_enemy_holds_is_called_off_and_its_attack_goes_on()
+    {
+        using var battle = new SmallBattlePlan().AtPeace().AtWar(Red, Blue).Give(Place.BlueCapital, Red)
+            .Put(1, TroopsUnitType.Infantry, Place.RedPort).Put(1, TroopsUnitType.Infantry, Place.BlueCapital).Begin();
+        battle.Battle.OccupyProvince(Place.MiddleSea, battle.Greens);
+        var attack = battle.Order(BattleCommandType.Attack, Place.BlueCapital, Place.BluePort);
+        battle.Order(BattleCommandType.Support, Place.RedPort, Place.BluePort);
+
+        battle.Change(Red, Green, CountriesRelations.Enemy);
+
+        Assert.Equal([attack], Pending(battle));
+    }
+
     private static IEnumerable<IBattleCommand> Pending(SmallBattle battle) =>
         Enumerable.Range(0, battle.Get<IBattleCommandsQueue>().commandsTotal).Select(battle.Get<IBattleCommandsQueue>().GetCommandAt);
 }

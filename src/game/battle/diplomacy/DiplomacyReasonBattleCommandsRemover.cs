@@ -41,8 +41,12 @@ public sealed class DiplomacyReasonBattleCommandsRemover : BaseObject
 
     private bool CrossesLockedSeaWay(IBattleCommand command)
     {
-        if (command is not { type: BattleCommandType.Attack or BattleCommandType.Relocate, sourceProvinceId: >= 0 }
-            || command.troopsBranch != TroopsBranch.Land)
+        if (command is not
+            {
+                type: BattleCommandType.Attack or BattleCommandType.Support or BattleCommandType.Relocate,
+                sourceProvinceId: >= 0,
+                troopsBranch: TroopsBranch.Land,
+            })
             return false;
         var source = command.sourceProvinceId;
         var way = _battle.GetProvinceNeighbours(source).FirstOrDefault(neighbour => neighbour.provinceId == command.destinationProvinceId);
