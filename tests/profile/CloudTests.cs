@@ -131,6 +131,18 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void Open_settings_stop_speaking_of_a_backup_when_an_upload_fails()
+    {
+        ConnectedInstallation();
+        File.Delete(SavePath);
+        Directory.CreateDirectory(SavePath);
+
+        Earn(gold: 70);
+
+        Assert.Equal("Connect to the cloud", _game.TextOf("SettingsWidget/socialNetworkItem"));
+    }
+
+    [Fact]
     public void Progress_made_without_the_folder_is_uploaded_at_the_next_start()
     {
         var store = ConnectedInstallation();

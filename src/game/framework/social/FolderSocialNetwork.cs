@@ -15,6 +15,8 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
     private static readonly TimeSpan ExitTimeout = TimeSpan.FromSeconds(5);
     private Task _lastJob = Task.CompletedTask;
 
+    public event Action? OnLoggedOut;
+
     /// <summary>How long the game waits for the disk before it treats the folder as unreachable.</summary>
     public TimeSpan patience { get; init; } = TimeSpan.FromSeconds(15);
 
@@ -37,7 +39,11 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
         });
     }
 
-    public void Logout() => socialUserId = null;
+    public void Logout()
+    {
+        socialUserId = null;
+        OnLoggedOut?.Invoke();
+    }
 
     public void ReadRemoteSave(RemoteSaveReadDelegate? saveLoadedCallback)
     {

@@ -9,6 +9,9 @@ public delegate void RemoteSaveWrittenDelegate(bool success);
 /// <summary>The platform's account and the one saved game that it keeps for the player.</summary>
 public interface IPlatformSocialNetwork
 {
+    /// <summary>Also after a failure, which ends the session unasked.</summary>
+    event Action OnLoggedOut;
+
     bool available { get; }
     string? socialNetworkName { get; }
     void Login(PlatformSocialNetworkLoginResultDelegate? loggedInCallback);

@@ -3,6 +3,13 @@ namespace MapRoom.Framework;
 /// <summary>A desktop has no account of its own: everything fails at once.</summary>
 public sealed class UnimplementedSocialNetwork : BaseObject, IPlatformSocialNetwork
 {
+    /// <summary>Never raised: nobody logs in.</summary>
+    public event Action? OnLoggedOut
+    {
+        add { }
+        remove { }
+    }
+
     public bool available => false;
     public string? socialNetworkName => null;
     public string? socialUserName => null;

@@ -1,16 +1,20 @@
+using MapRoom.Profile;
+
 namespace MapRoom.Meta;
 
 public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, IMainMenu>, ISettingsController, IDisposable
 {
     private readonly ISettingsModel _model;
+    private readonly IRemoteSaves _remoteSaves;
     private readonly LazyWindow<ISettingsView> _window;
     private readonly MainMenuItemLoader<SettingsButton> _button;
 
-    public SettingsController(IGuiWidgetLoader guiWidgetLoader, ISettingsModel model)
+    public SettingsController(IGuiWidgetLoader guiWidgetLoader, ISettingsModel model, IRemoteSaves remoteSaves)
     {
-        _model = model;
+        (_model, _remoteSaves) = (model, remoteSaves);
         _window = new LazyWindow<ISettingsView>(guiWidgetLoader, "prefabs/ui/widget/settings", Connect);
         _button = new MainMenuItemLoader<SettingsButton>("prefabs/ui/item/settings_button", button => button.OnClick += ClickButton);
+        remoteSaves.OnLoggedOut += Refresh;
     }
 
     public event PlaySoundsDelegate? OnClickSettingsButton;
@@ -26,7 +30,13 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
         OnOpenSound?.Invoke();
     });
 
-    public void Dispose() => _window.Dispose();
+    public void Dispose()
+    {
+        _remoteSaves.OnLoggedOut -= Refresh;
+        _window.Dispose();
+    }
+
+    private void Refresh() => _window.view?.FillWith(_model.settingsInfo);
 
     private void ClickButton()
     {
@@ -40,7 +50,7 @@ public sealed class SettingsController : AsyncDataInitializer<IAssetsContainer, 
         _model.PerformAction(actionType, settingsStateChanged =>
         {
             if (settingsStateChanged)
-                view.FillWith(_model.settingsInfo);
+                Refresh();
         });
     };
 }

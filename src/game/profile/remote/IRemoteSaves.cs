@@ -7,6 +7,9 @@ public delegate void RemoteSavesConnectionRestoredDelegate();
 /// <summary>The copy of the profile in the cloud. It is merged once, on connecting; from then on it only follows the profile.</summary>
 public interface IRemoteSaves
 {
+    /// <summary>From now on nothing is uploaded.</summary>
+    event Action OnLoggedOut;
+
     bool available { get; }
 
     /// <summary>Signed in with a connected profile: every change is uploaded.</summary>

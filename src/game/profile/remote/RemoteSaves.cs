@@ -22,6 +22,12 @@ public sealed class RemoteSaves : BaseObject, IRemoteSaves
             Login(_ => CatchUp());
     }
 
+    public event Action OnLoggedOut
+    {
+        add => _platform.OnLoggedOut += value;
+        remove => _platform.OnLoggedOut -= value;
+    }
+
     public bool available => _platform.available;
     public bool activated => _platform.loggedIn && _profile.connectedToSocialNetworkAccount;
     public bool connectionLost => available && _profile.connectedToSocialNetworkAccount && !_platform.loggedIn;
