@@ -56,7 +56,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData(Missions, "[\\\"Tanks\\\"]", "[\\\"Battleship\\\"]", "the country is offered none of these unit types")]
     [InlineData("configs/spec_tasks.json", ",\\\"EliteInfantry\\\"],\\\"amount\\\":2", "],\\\"amount\\\":2",
         "wants 2 units in 5 turns, but the offers deliver 1")]
-    [InlineData("configs/spec_tasks.json", "\"duration\": 9", "\"duration\": 8", "RequestResources costs 25 diplomacy points, but 8 turns bring 24")]
+    [InlineData("configs/spec_tasks.json", "\"duration\": 9", "\"duration\": 8",
+        "RequestResources costs 25 diplomacy points, but 8 turns bring 24")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
     [InlineData("configs/ai_tasks.json", "115:150,150:190", "115:150,160:190", "Attack: the range behind 150 begins at 160")]
     [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",
