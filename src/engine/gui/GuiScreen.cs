@@ -47,6 +47,7 @@ public sealed class GuiScreen : IDisposable
     {
         if (_desktop != null)
         {
+            HideLostTooltip(_desktop);
             _desktop.Render();
             return;
         }
@@ -90,6 +91,13 @@ public sealed class GuiScreen : IDisposable
         _desktop?.Dispose();
         Skin.Current.Dispose();
         _largePictures.Dispose();
+    }
+
+    /// <summary>Myra hides a tooltip when the mouse leaves its control, but a control that has closed under the mouse is never left.</summary>
+    private static void HideLostTooltip(Desktop desktop)
+    {
+        if (desktop.Tooltip?.Tag is Widget owner && !(ControlPath.IsShown(owner) && DisplayGroup.AllowsInput(owner)))
+            desktop.HideTooltip();
     }
 
     /// <summary>Everything that is open stays open, in its new size.</summary>

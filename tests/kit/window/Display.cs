@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Kit;
 public sealed unsafe partial class Display : IDisposable
 {
     private const string Windows = "libX11.so.6", Devices = "libXtst.so.6";
-    private const int PicturesOfPixels = 2, LeftButton = 1, MiddleButton = 2, CurrentScreen = -1;
+    private const int PicturesOfPixels = 2, LeftButton = 1, MiddleButton = 2, CurrentScreen = -1, EscapeKey = 9;
 
     private static readonly TimeSpan ResetTime = TimeSpan.FromSeconds(10);
 
@@ -40,6 +40,12 @@ public sealed unsafe partial class Display : IDisposable
     {
         Send(ChangeButton(_display, MiddleButton, 1, 0));
         Send(ChangeButton(_display, MiddleButton, 0, 0));
+    }
+
+    public void PressEscape()
+    {
+        Send(ChangeKey(_display, EscapeKey, 1, 0));
+        Send(ChangeKey(_display, EscapeKey, 0, 0));
     }
 
     /// <summary>Resizes the window under the mouse, as dragging its corner would.</summary>
@@ -89,6 +95,9 @@ public sealed unsafe partial class Display : IDisposable
 
     [LibraryImport(Devices, EntryPoint = "XTestFakeButtonEvent")]
     private static partial int ChangeButton(nint display, uint button, int isDown, nuint delay);
+
+    [LibraryImport(Devices, EntryPoint = "XTestFakeKeyEvent")]
+    private static partial int ChangeKey(nint display, uint key, int isDown, nuint delay);
 
     /// <summary>The leading fields of Xlib's XImage.</summary>
     [StructLayout(LayoutKind.Sequential)]
