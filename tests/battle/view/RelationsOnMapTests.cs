@@ -7,7 +7,7 @@ public sealed class RelationsOnMapTests
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, true)]
-    public void The_borders_of_a_country_wait_for_what_is_still_to_be_shown(bool isUsersTurn, bool hasPendingClips)
+    public void Borders_and_wars_wait_for_what_is_still_to_be_shown(bool isUsersTurn, bool hasPendingClips)
     {
         using var battle = new SmallBattlePlan().Begin();
         var shown = new List<int>();
@@ -17,17 +17,22 @@ public sealed class RelationsOnMapTests
             (int provinceId, IBattle _) =>
                 new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
         var cinema = new Stub<ICinema>().With(nameof(ICinema.hasPendingClips), hasPendingClips);
-        var renderer =
-            new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object], cinema.Object);
+        var relations = new ShownRelations(battle.Battle, battle.Get<ICountriesRepository>(), battle.Get<ICountriesRelationsProvider>());
+        var renderer = new DiplomacyRelationsRenderer(
+            battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object], cinema.Object, relations);
         renderer.OnMovieClipCreated += clips.Add;
         battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
         if (!isUsersTurn)
             battle.Reds.FinishMoves();
 
+        renderer.UpdateRelations();
+        battle.Change(Nation.Red, Nation.Blue, CountriesRelations.Truce, turns: 3);
         renderer.UpdateCountryBounds(Nation.Red);
         Assert.Empty(shown);
+        Assert.False(relations.AreAtWar(Nation.Red, Nation.Blue));
         clips.ForEach(clip => clip.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null));
 
         Assert.Equal([Place.RedPort, Place.RedBorder, Place.Marsh], shown);
+        Assert.True(relations.AreAtWar(Nation.Red, Nation.Blue), "the war of that moment");
     }
 }

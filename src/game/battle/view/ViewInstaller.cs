@@ -21,6 +21,7 @@ public sealed class ViewInstaller : BaseInstaller
         container.Bind<IMapProvinceElementsRenderer, MapProvincesTroopsDetailsRenderer>(eager: true);
         container.Bind<IMapProvinceElementsRenderer, Map2DSeaRoutesRenderer>(eager: true);
         container.BindSelf<CountryNameRenderer>(eager: true);
+        container.BindSelf<ShownRelations>();
         container.Bind<IDiplomacyRelationsRenderer, DiplomacyRelationsRenderer>(eager: true);
         container.BindSelf<DiplomacyEventsHandler>(eager: true);
         container.BindSelf<TroopsSides>();

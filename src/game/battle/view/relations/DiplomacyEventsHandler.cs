@@ -12,12 +12,15 @@ public sealed class DiplomacyEventsHandler(
     IPendingAlliesWarsInfoProvider alliesWars,
     ILendedDivisionsDistributor lending,
     IDiplomacyRelationsRenderer renderer,
+    ShownRelations shownRelations,
     IProvinceTroopsInfoProvider troopsInfo) : GameRegimeSyncActivationAction
 {
     private int userId => relations.userCountryId;
 
     protected override void DoSyncActivation()
     {
+        shownRelations.Capture()();
+        relations.OnAnyRelationChanged += renderer.UpdateRelations;
         relations.OnCountryJoinedAlliance += CountryJoinAlliance;
         relations.OnCountryLeftAlliance += AllianceChanged;
         relations.OnWarStarted += WarStateChanged;

@@ -4,11 +4,23 @@ namespace MapRoom.BattleView;
 
 public sealed class DiplomacyRelationsRenderer(
     IBattle battle, ILockedSeaRoutesProvider lockedSeaRoutesProvider, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
-    ICinema cinema)
+    ICinema cinema, ShownRelations shownRelations)
     : MovieClipProducer, IDiplomacyRelationsRenderer
 {
+    /// <summary>The others' relations also change when the user's turn starts, before its replay has shown what came first.</summary>
+    private bool mustWait => battle.currentPlayer != battle.userPlayer || cinema.hasPendingClips;
+
     public void UpdateSeaRoutesLocksViewsFor(int countryId) => UpdateProvincesOf(
         countryId, provinceId => battle.IsWaterProvince(provinceId) && lockedSeaRoutesProvider.IsProvinceLockSeaRoutes(provinceId));
+
+    public void UpdateRelations()
+    {
+        var show = shownRelations.Capture();
+        if (mustWait)
+            RegisterClip(new UpdateRelationsMovieClip(show));
+        else
+            show();
+    }
 
     public void UpdateCountryBounds(int countryId) => UpdateProvincesOf(
         countryId, provinceId => battle.GetProvinceNeighbours(provinceId)
@@ -23,16 +35,27 @@ public sealed class DiplomacyRelationsRenderer(
                 UpdateProvinceView(provinceId);
     }
 
-    /// <summary>The others' relations also change when the user's turn starts, before its replay has shown what came first.</summary>
     private void UpdateProvinceView(int provinceId)
     {
-        if (battle.currentPlayer != battle.userPlayer || cinema.hasPendingClips)
+        if (mustWait)
         {
             RegisterClip(new UpdateProvinceViewMovieClip(battle, map2DProvinceElements, provinceId));
             return;
         }
         foreach (var elements in map2DProvinceElements)
             elements.SyncProvinceElementsWithBattle(provinceId, battle);
+    }
+
+    private sealed class UpdateRelationsMovieClip(Action show)
+        : BaseMovieClip(
+            delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
+            eventProvinces: null)
+    {
+        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+        {
+            show();
+            finishedCallback?.Invoke();
+        }
     }
 
     private sealed class UpdateProvinceViewMovieClip(

@@ -1,4 +1,3 @@
-using MapRoom.Diplomacy;
 using MapRoom.Hud;
 
 namespace MapRoom.BattleView;
@@ -8,7 +7,7 @@ public sealed record MapPictureServices(
     Camera camera,
     Stage stage,
     IBattle battle,
-    ICountriesRelationsProvider relations,
+    ShownRelations relations,
     IProvincesLocalizator localizator,
     IGameLanguage language,
     IDecalsVisibilityStateProvider decalsVisibility,

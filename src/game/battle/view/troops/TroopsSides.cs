@@ -1,18 +1,17 @@
-using MapRoom.Diplomacy;
-
 namespace MapRoom.BattleView;
 
 /// <summary>Tells by the flag that troops show on which side they are. So a replay shows the side of its own moment.</summary>
 public sealed class TroopsSides : BaseObject
 {
     private readonly ICountriesRepository _countries;
-    private readonly ICountriesRelationsProvider _relations;
+    private readonly IPlayer _userPlayer;
+    private readonly ShownRelations _relations;
     private readonly Dictionary<string, Side> _sides = [];
 
-    public TroopsSides(ICountriesRepository countries, ICountriesRelationsProvider relations)
+    public TroopsSides(ICountriesRepository countries, IPlayer userPlayer, ShownRelations relations)
     {
-        (_countries, _relations) = (countries, relations);
-        relations.OnAnyRelationChanged += _sides.Clear;
+        (_countries, _userPlayer, _relations) = (countries, userPlayer, relations);
+        relations.OnChanged += _sides.Clear;
     }
 
     public Side GetSideOf(Sprite? flag)
@@ -34,15 +33,11 @@ public sealed class TroopsSides : BaseObject
 
     private Side GetSideOf(int countryId)
     {
-        if (countryId == _relations.userCountryId)
+        var userId = _userPlayer.country.id;
+        if (countryId == userId)
             return Side.Own;
-        if (countryId == _countries.guerrillaCountryId)
+        if (_relations.AreAtWar(userId, countryId))
             return Side.Enemy;
-        return _relations.GetCountriesRelations(_relations.userCountryId, countryId, includeDestroyedCountries: true) switch
-        {
-            CountriesRelations.Ally => Side.Ally,
-            CountriesRelations.Enemy => Side.Enemy,
-            _ => Side.Neutral,
-        };
+        return _relations.AreAllied(userId, countryId) ? Side.Ally : Side.Neutral;
     }
 }

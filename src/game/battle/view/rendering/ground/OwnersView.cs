@@ -29,7 +29,7 @@ public sealed class OwnersView : IDisposable
         services.terrain.OnRepaintRequired += TakeChangedArea;
         services.provinceColors.OnMapViewChanged += TakeChangedProvinces;
         services.front.OnMapViewChanged += TakeChangedBorders;
-        services.relations.OnAnyRelationChanged += ChangeRelations;
+        services.relations.OnChanged += ChangeRelations;
     }
 
     public RenderTarget2D Texture => _target.Texture;
@@ -68,13 +68,13 @@ public sealed class OwnersView : IDisposable
         _services.terrain.OnRepaintRequired -= TakeChangedArea;
         _services.provinceColors.OnMapViewChanged -= TakeChangedProvinces;
         _services.front.OnMapViewChanged -= TakeChangedBorders;
-        _services.relations.OnAnyRelationChanged -= ChangeRelations;
+        _services.relations.OnChanged -= ChangeRelations;
         _target.Dispose();
         _borderView.Dispose();
     }
 
     private bool AreAtWar(int province, int neighbour) =>
-        _services.battle.AreInEnemiesRelations(_services.front.GetOwner(province), _services.front.GetOwner(neighbour));
+        _services.relations.AreAtWar(_services.front.GetOwner(province), _services.front.GetOwner(neighbour));
 
     private void TakeChangedProvinces(IReadOnlyEntitiesCollection<ChangedMapRect> rects)
     {
