@@ -102,6 +102,16 @@ public sealed class ModalInputTests : IDisposable
     }
 
     [Fact]
+    public void A_covered_control_refuses_the_click_and_names_what_lies_over_it()
+    {
+        _windows.Make(moreControls: """<Plate Id="cover" Width="101" Height="40" />""").Open();
+
+        var refusal = Assert.Throws<InvalidOperationException>(() => _windows.Click("TestWindow/first"));
+
+        Assert.Equal("TestWindow/first is covered by «TestWindow/cover»", refusal.Message);
+    }
+
+    [Fact]
     public void A_window_opened_twice_is_closed_once()
     {
         var below = _windows.Open();

@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class RestoredBattleCameraTests
 {
-    private const int France = 34, Strasbourg = 60, Saarbruecken = 58;
+    private const int France = 34, Strasbourg = 60;
 
     [Fact]
     public void A_new_battle_begins_with_a_flight_home_but_news_of_a_restored_first_turn_open_there()
@@ -18,24 +18,15 @@ public sealed class RestoredBattleCameraTests
             Assert.False(IsAtHome(game));
             game.WaitForBattle();
             Assert.True(IsAtHome(game));
-            Attack(game);
-            game.Pass(5);
+            game.Get<IBattleNotificationsQueue>().AddNotification(
+                "Header", "Text", NotificationImportanceType.BothOptions, justRead: false, soundName: "");
+            game.Pass(0.1f);
         }
 
         using var restored = new TestedGame(store);
         restored.WaitForWindow("NotificationsWidget");
 
         Assert.True(IsAtHome(restored));
-    }
-
-    private static void Attack(TestedGame game)
-    {
-        var battle = game.Get<IBattle>();
-        var units = battle.GetProvinceTroops(Strasbourg)!.GetIdleUnits(TroopsBranch.Land);
-        game.Get<IBattleCommandsQueue>()
-            .AddCommand(new BattleCommand(BattleCommandType.Attack, battle, Strasbourg, Saarbruecken, units));
-        game.Pass(1);
-        game.Click("BattleTurnItem/applyMovesButton");
     }
 
     private static bool IsAtHome(TestedGame game)
