@@ -1,3 +1,4 @@
+using System.Drawing;
 using MapRoom.Tests.Kit;
 using static MapRoom.Tests.Kit.EuropeNation;
 
@@ -7,6 +8,8 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {
+    private const int HalfMarker = 39;
+
     private TestedGame _game = null!;
 
     [Fact]
@@ -37,9 +40,9 @@ public sealed class PlayedBattleTests : IDisposable
     public void Escape_leads_back_step_by_step()
     {
         Begin(new BattleStart("Europe1939", France));
-        var (source, _) = FindAttack()!.Value;
+        var (source, enemy) = FindAttack()!.Value;
         _game.ClickMap(source);
-        _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, _ => { });
+        _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, enemy, _ => { });
         _game.WaitForWindow("TroopsActionSelectorWidget");
         _game.Press(Key.Escape);
         Assert.Equal("ProvinceTroopsDetailsView", _game.TopWindow);
@@ -57,6 +60,26 @@ public sealed class PlayedBattleTests : IDisposable
         var hadColors = colors.useSolidOrdinaryColorForProvinces;
         _game.Click("PauseWidget/mapView");
         Assert.NotEqual(hadColors, colors.useSolidOrdinaryColorForProvinces);
+    }
+
+    [Fact]
+    public void The_choice_of_a_command_hides_neither_its_troops_nor_their_target_also_after_a_resize()
+    {
+        Begin(new BattleStart("Europe1939", Germany));
+        var mover = _game.Get<IUserTroopsMover>();
+        foreach (var source in _game.Get<IBattle>().userPlayer.army.troopsProvinces.ToArray())
+            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
+            {
+                _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(source).center);
+                _game.Get<ITroopsActionSelector>().Show(Enum.GetValues<BattleCommandType>(), source, target, _ => { });
+                _game.Pass(0.5f);
+                AssertThatChoiceHidesNeither(source, target);
+                _game.Screen.Resize(1280, 960);
+                _game.Pass(0.1f);
+                AssertThatChoiceHidesNeither(source, target);
+                _game.Screen.Resize(1280, 720);
+                _game.Press(Key.Escape);
+            }
     }
 
     [Fact]
@@ -151,6 +174,19 @@ public sealed class PlayedBattleTests : IDisposable
         if (_game.TopWindow == "TroopsActionSelectorWidget")
             _game.Click("TroopsActionSelectorWidget/attackAction");
         _game.WaitForUser();
+    }
+
+    private void AssertThatChoiceHidesNeither(params int[] provinces)
+    {
+        var choice = ControlPath.BoundsOf(_game.ControlAt("TroopsActionSelectorWidget"));
+        Assert.True(choice.Width > 0);
+        foreach (var provinceId in provinces)
+        {
+            var marker = _game.Get<Camera>().ToScreen(_game.Get<IBattle>().GetProvinceBy(provinceId).center);
+            var place = new Rectangle((int)marker.X, (int)marker.Y, 0, 0);
+            place.Inflate(HalfMarker, HalfMarker);
+            Assert.False(choice.IntersectsWith(place), $"{choice} hides province {provinceId} at {place}");
+        }
     }
 
     /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>

@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class TutorialTests : IDisposable
 {
-    private const int Nancy = 54, Saarbrucken = 58, Strasbourg = 60;
+    private const int Reims = 46, Nancy = 54, Saarbrucken = 58, Strasbourg = 60, Stuttgart = 72;
     private const string Help = "BattleTutorialCanvas/helpButton", Frame = "TutorialHighlightCanvas/rectangleHighlight";
     private const string CarryOut = "BattleHudWidget/BattleTurnItem/applyMovesButton", LevelUp = nameof(UserLevelUpConfirmationWidget);
 
@@ -89,7 +89,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_waits_until_the_tutorial_is_over()
+    public void A_dialog_waits_until_the_tutorial_is_over_and_Escape_closes_it()
     {
         Start();
 
@@ -99,8 +99,43 @@ public sealed class TutorialTests : IDisposable
 
         _game.WaitForWindow(nameof(MessageDialog));
         Assert.Equal("The disk is full", _game.TextOf("MessageDialog/label"));
-        _game.Click("MessageDialog/close");
+        _game.Press(Key.Escape);
+        Assert.NotEqual(nameof(MessageDialog), _game.TopWindow);
         LeaveAsVictor();
+    }
+
+    [Fact]
+    public void The_pointer_leads_from_the_selected_troops_to_their_target()
+    {
+        Start();
+        GoTo("tutorial/ID_FIRST_ATTACK");
+        Assert.Equal([Strasbourg], FindPointedProvinces());
+
+        _game.ClickMap(Strasbourg);
+        Assert.Equal([Saarbrucken], FindPointedProvinces());
+
+        _game.ClickMap(Saarbrucken);
+        Assert.Empty(FindPointedProvinces());
+    }
+
+    [Fact]
+    public void The_map_shows_what_the_texts_speak_of()
+    {
+        Start();
+        GoTo("tutorial/ID_CHANGE_UNITS");
+        Assert.Equal(8, _game.Get<IBattleCommandsQueue>().GetCommandFrom(Strasbourg)!.participants.Count);
+
+        GoTo("tutorial/ID_AIRCRAFT");
+        Assert.Equal([TroopsBranch.Land, TroopsBranch.Air], _game.Get<IUserTroopsMover>().GetAvailableTroopsBranches(Reims));
+
+        GoTo("tutorial/ID_GUNS_STAY");
+        Assert.All(_game.Get<IBattle>().userPlayer.army.GetTroopsAt(Strasbourg)!.GetIdleUnits(TroopsBranch.Land),
+            unit => Assert.True(unit.IsArtillery()));
+        Assert.Equal([Strasbourg], FindPointedProvinces());
+
+        GoTo("tutorial/ID_SUPPORT");
+        var support = _game.Get<IReadOnlyList<IBattleCommandFactory>>().OfType<SupportCommandFactory>().Single();
+        Assert.True(support.CanCreateCommand(Saarbrucken, Stuttgart, TroopsBranch.Land, unitsWaitingMoveToDestinationTotal: 5));
     }
 
     [Fact]
@@ -169,6 +204,9 @@ public sealed class TutorialTests : IDisposable
             Follow(_game.TutorialStep()!);
         return _game.TutorialStep()!;
     }
+
+    private int[] FindPointedProvinces() =>
+        [.. _game.Get<BattleWorldView>().troopsItems.Where(item => item.showsPointer).Select(item => item.provinceId)];
 
     private void Follow(ITutorialStep step)
     {

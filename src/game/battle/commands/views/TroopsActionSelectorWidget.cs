@@ -1,15 +1,16 @@
+using System.Drawing;
 using System.Numerics;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Commands;
 
-/// <summary>A small choice beside the troops that it is about.</summary>
-public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView
+/// <summary>A small choice beside the troops that it is about. It keeps its place when the window or the camera changes.</summary>
+public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView, ILateUpdatable
 {
     private const int BelowHud = 72, AboveTroopsPanel = 128;
 
     /// <summary>How far the troops and their marker reach from the centre of the province, at the nearest zoom.</summary>
-    private const int TroopsAbove = 104, TroopsBelow = 72;
+    private const int TroopsAside = 60, TroopsAbove = 104, TroopsBelow = 72;
 
     private static readonly BattleCommandType[] Alternatives =
         [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
@@ -17,6 +18,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
     private Widget actionsSeparator = null!;
     private Camera _gameCamera = null!;
+    private Vector3 _troopsPosition, _targetPosition;
 
     public event TroopsActionSelectedDelegate? OnActionSelected;
 
@@ -25,13 +27,20 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
 
     public void Show() => Open();
 
-    public void FillWith(BattleCommandType[] types, Vector3 viewWorldPosition)
+    public void FillWith(BattleCommandType[] types, Vector3 troopsPosition, Vector3 targetPosition)
     {
         attackAction.Visible = types.Contains(BattleCommandType.Attack);
         supportAction.Visible = types.Contains(BattleCommandType.Support);
         blowAction.Visible = types.Contains(BattleCommandType.Blow);
         actionsSeparator.Visible = types.Length > 2;
-        PlaceBeside(_gameCamera.ToScreen(viewWorldPosition));
+        (_troopsPosition, _targetPosition) = (troopsPosition, targetPosition);
+        PlaceBesideTroopsAndTarget();
+    }
+
+    public void LateUpdate(float seconds)
+    {
+        if (isOpen)
+            PlaceBesideTroopsAndTarget();
     }
 
     protected override void OnCreated()
@@ -48,15 +57,23 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
         OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
     }
 
-    /// <summary>Below the troops, or above them where the panel of their units is in the way.</summary>
-    private void PlaceBeside(Vector2 point)
+    private void PlaceBesideTroopsAndTarget()
     {
         var screen = _gameCamera.Screen;
-        var size = Root.Measure(new(screen.Width, screen.Height));
-        Root.Left = Math.Clamp((int)point.X - (size.X / 2), 0, Math.Max(0, screen.Width - size.X));
         var lengths = Skin.Current.Lengths;
-        var below = (int)point.Y + lengths.Of(TroopsBelow);
-        var top = below + size.Y <= screen.Height - lengths.Of(AboveTroopsPanel) ? below : (int)point.Y - lengths.Of(TroopsAbove) - size.Y;
-        Root.Top = Math.Max(lengths.Of(BelowHud), Math.Min(top, screen.Height - size.Y));
+        var size = Root.Measure(new(screen.Width, screen.Height));
+        var place = PlaceBesideTroops.Find(
+            new Size(size.X, size.Y), FindTroops(_troopsPosition), FindTroops(_targetPosition),
+            Rectangle.FromLTRB(0, lengths.Of(BelowHud), screen.Width, screen.Height - lengths.Of(AboveTroopsPanel)));
+        (Root.Left, Root.Top) = (place.X, place.Y);
+    }
+
+    private Rectangle FindTroops(Vector3 position)
+    {
+        var middle = _gameCamera.ToScreen(position);
+        var lengths = Skin.Current.Lengths;
+        return Rectangle.FromLTRB(
+            (int)middle.X - lengths.Of(TroopsAside), (int)middle.Y - lengths.Of(TroopsAbove),
+            (int)middle.X + lengths.Of(TroopsAside), (int)middle.Y + lengths.Of(TroopsBelow));
     }
 }

@@ -28,7 +28,7 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
         foreach (var arrow in Arrows)
             AddArrow(arrow, pictures);
         foreach (var picture in content.List("sprites/icons/unit_", ".png")
-            .Append("sprites/icons/tech_landing")
+            .Append("sprites/icons/landing")
             .Append("sprites/effects/dust")
             .Append("sprites/effects/muzzle_flash"))
             pictures[Path.GetFileName(picture)] = ReadPicture(picture);

@@ -48,7 +48,7 @@ public sealed class DestinationSignsView(
         var width = LandingWidth * frame.StyleScale * (1 + PulseGrowth * MathF.Sin(MathF.PI * phase));
         DrawPicture("badge", middle, width * (1 + RingGrowth * phase), Attack * (0.6f * (1 - phase)));
         DrawPicture("badge", middle, width, Attack);
-        DrawPicture("tech_landing", middle, width * IconShare, Paper);
+        DrawPicture("landing", middle, width * IconShare, Paper);
     }
 
     private void DrawTarget(MapFrame frame)

@@ -1,0 +1,36 @@
+using System.Drawing;
+
+namespace MapRoom.Commands;
+
+/// <summary>Where a plate can lie close to some troops and hide neither them nor their target.</summary>
+internal static class PlaceBesideTroops
+{
+    /// <summary>Below them if possible, then above, then beside.</summary>
+    public static Point Find(Size plate, Rectangle troops, Rectangle target, Rectangle screen)
+    {
+        var both = Rectangle.Union(troops, target);
+        var left = troops.Left + (troops.Width - plate.Width) / 2;
+        var top = troops.Top + (troops.Height - plate.Height) / 2;
+        Point[] corners =
+        [
+            new(left, troops.Bottom), new(left, both.Bottom),
+            new(left, troops.Top - plate.Height), new(left, both.Top - plate.Height),
+            new(both.Right, top), new(both.Left - plate.Width, top),
+        ];
+        return corners.Select(corner => MoveInto(screen, new Rectangle(corner, plate)))
+            .MinBy(place => Overlap(place, troops) + Overlap(place, target))
+            .Location;
+    }
+
+    private static Rectangle MoveInto(Rectangle screen, Rectangle place) => place with
+    {
+        X = Math.Max(screen.Left, Math.Min(place.X, screen.Right - place.Width)),
+        Y = Math.Max(screen.Top, Math.Min(place.Y, screen.Bottom - place.Height)),
+    };
+
+    private static int Overlap(Rectangle one, Rectangle other)
+    {
+        var common = Rectangle.Intersect(one, other);
+        return common.Width * common.Height;
+    }
+}
