@@ -70,6 +70,11 @@ internal static class Figures
 
     private static IEnumerable<Figure> MeasureStart(string? olderProgram)
     {
+        if (!MeasuredStart.HasDisplay)
+        {
+            Console.WriteLine("Left out: the start of the game, which needs a display. A virtual one will do, such as that of xvfb-run");
+            yield break;
+        }
         string[] programs = olderProgram == null ? [GameProcess.Program] : [GameProcess.Program, olderProgram];
         var (menu, battle) = (MeasuredStart.ToMenu(programs), MeasuredStart.ToBattle(programs));
         yield return new("from start to main menu, without the logos", menu[0].Elapsed, "s", 3, menu[0].Work);

@@ -11,6 +11,10 @@ internal sealed record MeasuredStart(double Elapsed, double Work, double Memory)
 {
     private const int Starts = 3;
     private const double Logos = 2;
+    private static readonly string[] DisplayVariables = ["DISPLAY", "WAYLAND_DISPLAY"];
+
+    public static bool HasDisplay =>
+        !OperatingSystem.IsLinux() || DisplayVariables.Any(static name => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(name)));
 
     public static MeasuredStart[] ToMenu(string[] programs) => Array.ConvertAll(
         FindBest(programs, from: null, "Window MainMenuWidget"), start => start with { Elapsed = start.Elapsed - Logos });

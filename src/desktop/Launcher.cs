@@ -45,9 +45,11 @@ internal static class Launcher
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
         Log.IsDetailed = line.IsLogFull;
+        Store? store = null;
         try
         {
-            return OpenWindow(line, new Store(new StoreFile(data.StorePath)));
+            store = new Store(new StoreFile(data.StorePath));
+            return OpenWindow(line, store);
         }
         catch (NoSuitableGraphicsDeviceException error)
         {
@@ -56,9 +58,21 @@ internal static class Launcher
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\nYour progress is saved. Details are in {data.LogPath}", error,
+            return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error,
                 isWatched);
         }
+    }
+
+    /// <summary>Tells what has become of the player's progress.</summary>
+    private static string SaveAfterFailure(Store? store)
+    {
+        store?.Close();
+        return store switch
+        {
+            null => "Your progress could not be read and was left as it is.",
+            { Problem: null } => "Your progress is saved.",
+            _ => $"Your latest progress could not be saved: {store.Problem}",
+        };
     }
 
     /// <summary>A battle started from the command line must not replace the player's stored battle.</summary>

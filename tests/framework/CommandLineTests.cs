@@ -19,6 +19,19 @@ public sealed class CommandLineTests
         Assert.Contains("maproom [options]", game.ReadErrors(), StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(false, "Your progress is saved.")]
+    [InlineData(true, "Your latest progress could not be saved")]
+    public void A_game_that_fails_tells_whether_the_progress_is_saved(bool isDiskBroken, string word)
+    {
+        if (isDiskBroken)
+            Directory.CreateDirectory(Path.Combine(_folder, "progress.store.new", "in the way"));
+        using var game = GameProcess.StartWithoutDisplay(_folder, "--cloud", _folder, "--content", "missing");
+
+        Assert.Equal(1, game.WaitForExit());
+        Assert.Contains(word, game.ReadErrors(), StringComparison.Ordinal);
+    }
+
     [WindowFact]
     public void A_picture_that_cannot_be_saved_ends_the_game_with_a_word()
     {

@@ -63,6 +63,35 @@ public sealed class StartUpTests
     }
 
     [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void Progress_that_cannot_be_read_is_told_once_with_its_folder(string language)
+    {
+        var folder = Path.Combine(Folders.NewTemporary(), "a-name-as-long-as-some-people-have", "Map Room");
+        Directory.CreateDirectory(folder);
+        var path = Path.Combine(folder, "progress.store");
+        File.WriteAllBytes(path, [1]);
+        File.WriteAllBytes(path + ".previous", [2]);
+        using (var game = new TestedGame(new Store(new StoreFile(path))))
+        {
+            game.Get<TextBook>().SetLanguage(language);
+            game.WaitForWindow("GdrpDialog");
+            game.Click("GdrpDialog/accept");
+            game.WaitForWindow("MessageDialog");
+            game.Pass(0.3f);
+            Assert.Contains(folder, game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+            Assert.Empty(CutTexts.In(game.Get<GuiScreen>().Root));
+            game.Click("MessageDialog/close");
+            game.WaitForWindow(Menu);
+        }
+
+        using var next = new TestedGame(new Store(new StoreFile(path)));
+        next.WaitForWindow(Menu);
+        next.Pass(1);
+        Assert.Equal(Menu, next.TopWindow);
+    }
+
+    [Theory]
     [InlineData("Europe", "Gone1938", 2, 0)]
     [InlineData("Europe", "Europe1939", 999, 0)]
     [InlineData("Europe", "Europe1939", 2, 999)]

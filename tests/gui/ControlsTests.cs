@@ -38,6 +38,8 @@ public sealed class ControlsTests : IDisposable
     [Theory]
     [InlineData("1/2 of <color=#aabbcc>Łódź</color>", "1//2 of /c[#aabbcc]Łódź/cd")]
     [InlineData("a<br>b\nc", "a/nb/nc")]
+    [InlineData("Hold <color=#aabbcc>Łódź</color>.", "Hold /c[#aabbcc]Łódź./cd")]
+    [InlineData("<color=#00ff00><s>Done</s></color>", "/c[#b5d184]/tsDone/td/cd")]
     [InlineData("5<sprite=\"text_icons\" name=\"gold\">", "5/i[gold]")]
     [InlineData("a < b", "a < b")]
     [InlineData("+1234567", "+1,234,567")]

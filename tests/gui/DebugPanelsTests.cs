@@ -24,7 +24,7 @@ public sealed class DebugPanelsTests : IDisposable
     }
 
     [Fact]
-    public void A_country_s_level_stays_between_zero_and_its_highest()
+    public void A_country_s_level_stays_between_one_and_its_highest()
     {
         OpenInMenu();
         var profile = _game.Get<IProfile>();
@@ -40,7 +40,7 @@ public sealed class DebugPanelsTests : IDisposable
         Assert.Equal((highest, 0), (profile.GetCountryLevel(France), profile.GetCountryExperience(France)));
 
         _game.Click("CheatWidget/countryLevelsInput/remove");
-        Assert.Equal(0, profile.GetCountryLevel(France));
+        Assert.Equal(1, profile.GetCountryLevel(France));
     }
 
     [Fact]

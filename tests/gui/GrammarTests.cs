@@ -27,6 +27,8 @@ public sealed class GrammarTests
     [InlineData("Союзник, Польша, <напал|напала|напали>", "Союзник, Польша, напала")]
     [InlineData("Советский Союз <напал|напала|напали> на <as=acc>Литва</as>", "Советский Союз напал на Литву")]
     [InlineData("Нидерланды <ждёт|ждёт|ждут> 2 <ход|хода|ходов>", "Нидерланды ждут 2 хода")]
+    [InlineData("<as=The>We</as> <gains|gain> 5, it costs <as=the>We</as> 1", "We gain 5, it costs us 1")]
+    [InlineData("У <as=gen>Мы</as> доход выше", "У нас доход выше")]
     [InlineData("с <list=и><as=ins>Иран, <s>Ирак</s>, Турция</as></list>", "с Ираном, <s>Ираком</s> и Турцией")]
     [InlineData("<list=or><as=the>France, Soviet Union</as></list>", "France or the Soviet Union")]
     [InlineData("<list=and>Paris</list>, then Berlin", "Paris, then Berlin")]

@@ -44,11 +44,12 @@ public sealed class GuiEngineTests : IDisposable
         _windows.Open("closeWhenTapBackground=\"true\"");
         var upper = _windows.Open("fadeBackgroundWhenOpened=\"true\"");
 
-        _windows.Click("GuiBackgroundFading");
+        _windows.ClickCorner();
         Assert.Same(upper, _windows.Engine.topMostWidget);
 
         upper.Close();
-        _windows.Click("GuiBackgroundFading");
+        _windows.Pass();
+        _windows.ClickCorner();
         Assert.Null(_windows.Engine.topMostWidget);
     }
 

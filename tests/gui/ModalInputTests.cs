@@ -83,6 +83,34 @@ public sealed class ModalInputTests : IDisposable
         Assert.Equal([false, true], _answers);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(20, 2)]
+    public void A_double_click_does_not_answer_the_question_that_its_first_half_has_opened(int framesBetween, int answers)
+    {
+        Ask();
+        Ask();
+
+        for (var click = 0; click < 2; click++)
+        {
+            _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
+            _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
+            _windows.Pass(framesBetween);
+        }
+
+        Assert.Equal(answers, _answers.Count);
+    }
+
+    [Fact]
+    public void A_covered_control_refuses_the_click_and_names_what_lies_over_it()
+    {
+        _windows.Make(moreControls: """<Plate Id="cover" Width="101" Height="40" />""").Open();
+
+        var refusal = Assert.Throws<InvalidOperationException>(() => _windows.Click("TestWindow/first"));
+
+        Assert.Equal("TestWindow/first is covered by «TestWindow/cover»", refusal.Message);
+    }
+
     [Fact]
     public void A_window_opened_twice_is_closed_once()
     {

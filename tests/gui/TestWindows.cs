@@ -49,7 +49,7 @@ public sealed class TestWindows : IDisposable
         File.WriteAllText(Path.Combine(_folder, "window.xml"), $"""
             <Panel Class="{className}" {settings}>
               <Plate Id="first" Width="101" Height="40" />
-              <Panel Id="group"><Plate Id="second" /></Panel>
+              <Panel Id="group" Margin="0, 50, 0, 0"><Plate Id="second" Width="101" Height="40" /></Panel>
               {moreControls}
             </Panel>
             """);
@@ -64,6 +64,14 @@ public sealed class TestWindows : IDisposable
     }
 
     public void Click(string path) => _gui.Click(path);
+
+    /// <summary>Beside every window.</summary>
+    public void ClickCorner()
+    {
+        foreach (var isDown in (bool[])[true, false])
+            Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(Screen.Width - 1, Screen.Height - 1));
+        Pass(2);
+    }
 
     /// <summary>As if the control had been chosen with Tab.</summary>
     public void PressReturnOn(string path) => ControlPath.Find(_gui.Root, path)!.OnKeyDown(Microsoft.Xna.Framework.Input.Keys.Enter);
@@ -87,7 +95,7 @@ public sealed class TestWindows : IDisposable
     {
         for (; frames > 0; frames--)
         {
-            Input.BeginFrame();
+            Input.BeginFrame(1 / 60f);
             _stage.Update(1 / 60f);
             _gui.Draw();
             _stage.FinishFrame();

@@ -20,6 +20,8 @@ public sealed class Dialogs : IGuiEngine
 
     public IGuiWidget? topMostWidget => null;
 
+    public bool holdsReplay { get; set; }
+
     public void ShowMessageDialog(
         string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback, params string[] parameters)
     {
@@ -39,6 +41,10 @@ public sealed class Dialogs : IGuiEngine
     public void ShowWaitDialog(string message, bool localizeMessage) => Shown.Add(message);
 
     public void HideWaitDialog()
+    {
+    }
+
+    public void DropDialogs()
     {
     }
 

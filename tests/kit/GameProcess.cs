@@ -40,6 +40,11 @@ public sealed class GameProcess : IDisposable
             ["--data", dataPath, "--shot", "none.png"])
         { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
 
+    /// <summary>Fails before it opens a window.</summary>
+    public static GameProcess StartWithoutDisplay(string dataPath, params string[] options) =>
+        new(dataPath, new ProcessStartInfo(Program, ["--data", dataPath, "--shot", "none.png", .. options])
+        { Environment = { ["DISPLAY"] = "", ["WAYLAND_DISPLAY"] = "" } });
+
     /// <summary>Starts the bench's map viewer.</summary>
     public static GameProcess StartMapViewer(params string[] options) =>
         new("", new ProcessStartInfo(FindProgram("bench", "MapRoom.Bench"), ["map", .. options]));

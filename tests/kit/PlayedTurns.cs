@@ -22,9 +22,7 @@ public static class PlayedTurns
     public static void EndTurn(this TestedGame game)
     {
         game.LetOthersMove();
-        if (game.Get<ISkipMoviesClipPanel>().visible)
-            game.Click("SkipMoviesClipPanelView");
-        game.WaitForUser();
+        game.WaitUntil(game.HurryOn, "the player can move");
     }
 
     /// <summary>Ends the turn and returns when the replay is about to begin.</summary>

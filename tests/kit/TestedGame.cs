@@ -90,6 +90,7 @@ public sealed class TestedGame : IDisposable
     /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MainMenuWidget/play".</summary>
     public void Click(string path)
     {
+        WaitUntil(() => !_run.Gui.IsBehindClosingWindow(path), $"the window over {path} has closed", seconds: 1);
         _run.Gui.Click(path);
         PassFrame();
     }

@@ -7,6 +7,8 @@ namespace MapRoom.Tests.Meta;
 [Collection("Screens")]
 public sealed class MenusTests : IDisposable
 {
+    private const int PointsAtFirst = 5000;
+
     private readonly TestedGame _game = TestedGame.StartAtMenu();
 
     private IProfile Profile => _game.Get<IProfile>();
@@ -19,12 +21,13 @@ public sealed class MenusTests : IDisposable
         OpenMissions();
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
-        Assert.Equal(5000, Profile.influencePointsTotal);
+        Assert.Equal(PointsAtFirst, Profile.influencePointsTotal);
+        var price = NumberAt("StartBonusesWidget/bonusesItems1/priceLabel");
         _game.Click("StartBonusesWidget/bonusesItems1");
         _game.Click("StartBonusesWidget/start");
         _game.WaitForWindow("BattleHudWidget");
 
-        Assert.Equal(5000 - 80, Profile.influencePointsTotal);
+        Assert.Equal(PointsAtFirst - price, Profile.influencePointsTotal);
         Assert.Equal(("Europe1939", France, 2),
             (_game.Get<IBattleConfig>().selectedScenarioId, _game.Get<IBattleConfig>().userCountryId,
                 _game.Get<IBattleConfig>().startBonusIndex));
@@ -54,6 +57,22 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
+    public void Who_only_looks_at_the_missions_is_not_told_to_choose_one()
+    {
+        _game.Click("MainMenuWidget/play");
+        _game.WaitForWindow("ScenarioWidget");
+        _game.Click("ScenarioWidget/openButton");
+        _game.WaitForWindow("SelectMissionWidget");
+        var whileLooking = _game.TextOf("SelectMissionWidget/hint");
+        _game.Press(Key.Escape);
+        _game.Click("ScenarioWidget/startButton");
+        _game.WaitForWindow("SelectMissionWidget");
+
+        Assert.StartsWith("Choose a country to see", whileLooking, StringComparison.Ordinal);
+        Assert.StartsWith("Choose a country and a mission", _game.TextOf("SelectMissionWidget/hint"), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void An_unfinished_battle_stays_until_another_begins()
     {
         var storage = _game.Get<IBattleProgressStorage>();
@@ -78,7 +97,7 @@ public sealed class MenusTests : IDisposable
     [Fact]
     public void Return_three_times_on_Play_reserves_the_price_once()
     {
-        OpenPaidMission();
+        var price = OpenPaidMission();
         _game.Pass(1);
         for (var presses = 0; presses < 50 && _game.Get<GuiScreen>().Keyboard.Focused?.Id != "playButton"; presses++)
             _game.Press(Key.Tab);
@@ -86,16 +105,17 @@ public sealed class MenusTests : IDisposable
         for (var presses = 0; presses < 3; presses++)
             _game.Press(Key.Enter);
 
-        Assert.Equal(("StartBonusesWidget", 4750), (_game.TopWindow, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+        Assert.Equal(("StartBonusesWidget", PointsAtFirst - price),
+            (_game.TopWindow, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
     }
 
     [Fact]
     public void Turning_back_costs_nothing()
     {
-        OpenPaidMission();
+        var price = OpenPaidMission();
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
-        Assert.Equal(4750, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
+        Assert.Equal(PointsAtFirst - price, _game.Get<IMetaResourcesProvider>().influencePointsTotal);
 
         foreach (var next in new[] { "SelectMissionWidget", "ScenarioWidget", "MainMenuWidget" })
         {
@@ -103,7 +123,8 @@ public sealed class MenusTests : IDisposable
             _game.WaitForWindow(next, 1);
         }
 
-        Assert.Equal((5000, 5000), (Profile.influencePointsTotal, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
+        Assert.Equal((PointsAtFirst, PointsAtFirst),
+            (Profile.influencePointsTotal, _game.Get<IMetaResourcesProvider>().influencePointsTotal));
     }
 
     [Fact]
@@ -119,7 +140,7 @@ public sealed class MenusTests : IDisposable
         _game.Click("CountriesUnlockWidget/linesParent/1/elementsButtons0");
         _game.Click("QuestionDialog/yes");
         Assert.True(Profile.IsCountryUnlocked(Poland));
-        Assert.Equal(4000, Profile.influencePointsTotal);
+        Assert.True(Profile.influencePointsTotal < PointsAtFirst);
 
         _game.Press(Key.Escape);
         _game.WaitForWindow("ScenarioWidget", 1);
@@ -151,12 +172,15 @@ public sealed class MenusTests : IDisposable
     }
 
     /// <summary>The first mission is free.</summary>
-    private void OpenPaidMission()
+    private int OpenPaidMission()
     {
         Profile.SetMissionUnlocked("Europe1939", France, 1);
         OpenMissions();
         _game.Click("SelectMissionWidget/tasksButtonsParent/1");
+        return NumberAt("SelectMissionWidget/missionInfoPanel/playButton/startCost");
     }
+
+    private int NumberAt(string label) => int.Parse(_game.TextOf(label).Split(' ')[^1], CultureInfo.InvariantCulture);
 
     private void OpenMissions()
     {

@@ -7,24 +7,36 @@ public sealed class UserLevelTests : IDisposable
 {
     private const string Window = nameof(UserLevelUpConfirmationWidget), Plate = nameof(UserLevelMainMenuItem);
 
+    private static readonly UserLevelParameters[] Levels =
+        Json.Read<UserLevelUpParameters>(new ContentFolder(Folders.Content), "configs/level_up").levels;
+
     private readonly Store _store = new();
     private TestedGame _game = null!;
 
     private IProfile Profile => _game.Get<IProfile>();
 
     [Theory]
-    [InlineData(1, 0, 0f)]
-    [InlineData(3, 179, 179 / 180f)]
-    [InlineData(25, 9999, 0f)]
-    public void Without_a_level_due_the_menu_only_shows_the_progress(int level, int experience, float progress)
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Without_a_level_due_the_menu_only_shows_the_progress(int level)
     {
-        StartWith(level, experience);
+        var needed = Levels[level].requiredExperience;
+        StartWith(level, needed - 1);
 
         Assert.Equal(nameof(MainMenuWidget), _game.TopWindow);
-        AssertPlateShows(level, progress);
+        AssertPlateShows(level, progress: (needed - 1f) / needed);
         var isCompleted = false;
         new LevelUpAction(_game.Get<IUserLevelProvider>()).Perform(() => isCompleted = true);
         Assert.True(isCompleted);
+    }
+
+    [Fact]
+    public void Above_the_highest_level_experience_changes_nothing()
+    {
+        StartWith(Levels.Length, experience: 9999);
+
+        Assert.Equal(nameof(MainMenuWidget), _game.TopWindow);
+        AssertPlateShows(Levels.Length, progress: 0);
     }
 
     [Fact]
@@ -32,34 +44,42 @@ public sealed class UserLevelTests : IDisposable
     {
         StartWith(level: 1, experience: 1300);
         _game.Press(Key.Escape);
-        Assert.Equal(["2", "New level", "Reward", "80", "Influence points", "40", "Credits", "10", "Gold", "Collect"],
+        var (_, points, credits, gold) = Levels[1];
+        Assert.Equal(["2", "New level", "Reward", $"{points}", "Influence points", $"{credits}", "Credits", $"{gold}", "Gold", "Collect"],
             _game.TextsOf(Window));
         AssertPlateShows(level: 1, progress: 1);
 
         Restart();
         _game.Click(Window + "/take");
         AssertPlateShows(level: 2, progress: 0);
-        Assert.Equal("40", _game.TextOf("MetaResourcesItem/creditsLabel"));
+        Assert.Equal($"{credits}", _game.TextOf("MetaResourcesItem/creditsLabel"));
 
         Restart();
         Assert.Equal(nameof(MainMenuWidget), _game.TopWindow);
-        Assert.Equal((5080, 40, 10, 2), (Profile.influencePointsTotal, Profile.creditsTotal, Profile.goldTotal, Profile.userLevel));
+        Assert.Equal((5000 + points, credits, gold, 2),
+            (Profile.influencePointsTotal, Profile.creditsTotal, Profile.goldTotal, Profile.userLevel));
     }
 
     [Fact]
-    public void The_credits_of_the_second_and_third_level_buy_the_last_scenario()
+    public void The_credits_of_some_levels_buy_the_last_scenario()
     {
-        StartWith(level: 1, experience: 10);
-        _game.Click(Window + "/take");
-        StartWith(level: 2, experience: 140);
-        Assert.False(_game.IsShown(Window + "/goldRewardPanel"));
-        _game.Click(Window + "/take");
-        Assert.False(Profile.IsScenarioUnlocked("Europe1944"));
+        const string Scenario = "Europe1944";
+        int price;
+        var level = 1;
+        do
+        {
+            StartWith(level++, experience: 9999);
+            Assert.Equal(Levels[level - 1].goldReward > 0, _game.IsShown(Window + "/goldRewardPanel"));
+            _game.Click(Window + "/take");
+            price = _game.Get<IScenarioModel>().GetScenarioInfo(Scenario).price;
+        }
+        while (Profile.creditsTotal < price);
+        var left = Profile.creditsTotal - price;
 
-        _game.Get<IScenarioModel>().TryBuyScenario("Europe1944");
+        _game.Get<IScenarioModel>().TryBuyScenario(Scenario);
         _game.Click("QuestionDialog/yes");
 
-        Assert.Equal((true, 0), (Profile.IsScenarioUnlocked("Europe1944"), Profile.creditsTotal));
+        Assert.Equal((true, left), (Profile.IsScenarioUnlocked(Scenario), Profile.creditsTotal));
     }
 
     [Fact]
@@ -67,9 +87,9 @@ public sealed class UserLevelTests : IDisposable
     {
         StartWith(level: 1, experience: 0);
 
-        Profile.InitializeFrom(new UserProfile(new LocalDisk(new Store())) { userLevel = 2, experience = 70 }.ToBinary());
+        Profile.InitializeFrom(new UserProfile(new LocalDisk(new Store())) { userLevel = 2, experience = 7 }.ToBinary());
 
-        AssertPlateShows(level: 2, progress: 0.5f);
+        AssertPlateShows(level: 2, progress: 7f / Levels[2].requiredExperience);
     }
 
     public void Dispose() => _game.Dispose();

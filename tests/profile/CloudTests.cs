@@ -15,6 +15,7 @@ public sealed class CloudTests : IDisposable
 
     private string Folder => Path.Combine(_root, "Backup");
     private string SavePath => Path.Combine(Folder, CloudFolder.SaveFile);
+    private string AccountPath => Path.Combine(Folder, CloudFolder.AccountFile);
     private string[] ReplacedSaves => Directory.GetFiles(Folder, CloudFolder.SaveFile + ".replaced-*");
     private IProfile Profile => _game.Get<IProfile>();
 
@@ -101,7 +102,7 @@ public sealed class CloudTests : IDisposable
         Directory.Move(Folder, Folder + "-away");
         Start(store, "QuestionDialog");
         Click("QuestionDialog/yes", "MessageDialog");
-        Assert.Contains("cannot be reached", _game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        Assert.Contains("cannot be used", _game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
         Click("MessageDialog/close", Menu);
         Profile.goldTotal = 70;
 
@@ -112,11 +113,69 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void A_failed_upload_is_told_and_stays_owed()
+    {
+        var store = ConnectedInstallation();
+        File.Delete(SavePath);
+        Directory.CreateDirectory(SavePath); // refuses the upload like a full disk
+
+        Earn(gold: 70);
+
+        Assert.True(_game.Get<IRemoteSaves>().connectionLost);
+        Start(store, "QuestionDialog");
+        Click("QuestionDialog/yes", "MessageDialog");
+        Directory.Delete(SavePath);
+        Start(store, Menu);
+        Assert.Equal(70, ReadCloud().goldTotal);
+        Assert.Empty(ReplacedSaves);
+    }
+
+    [Fact]
+    public void Progress_made_without_the_folder_is_uploaded_at_the_next_start()
+    {
+        var store = ConnectedInstallation();
+        Directory.Move(Folder, Folder + "-away");
+        Start(store, "QuestionDialog");
+        Earn(gold: 70);
+
+        Directory.Move(Folder + "-away", Folder);
+        Start(store, Menu);
+
+        Assert.Equal(70, ReadCloud().goldTotal);
+    }
+
+    [Fact]
+    public void A_save_without_its_account_file_still_belongs_to_its_player()
+    {
+        var store = ConnectedInstallation();
+        var account = File.ReadAllText(AccountPath);
+        File.Delete(AccountPath);
+
+        Start(store, Menu);
+
+        Assert.True(_game.Get<IRemoteSaves>().activated);
+        Assert.Equal(account, File.ReadAllText(AccountPath));
+    }
+
+    [Fact]
+    public void A_half_synced_save_gets_no_account()
+    {
+        var store = ConnectedInstallation();
+        File.Delete(AccountPath);
+        File.WriteAllBytes(SavePath, File.ReadAllBytes(SavePath)[..100]);
+
+        Start(store, "QuestionDialog");
+        Click("QuestionDialog/yes", "MessageDialog");
+
+        Assert.False(File.Exists(AccountPath));
+    }
+
+    [Fact]
     public void A_foreign_account_is_told_and_never_written_to()
     {
         var store = ConnectedInstallation();
         var before = File.ReadAllBytes(SavePath);
-        File.WriteAllText(Path.Combine(Folder, CloudFolder.AccountFile), "somebody else");
+        File.WriteAllText(AccountPath, "somebody else");
         Earn(gold: 70);
 
         Start(store, "QuestionDialog");
@@ -130,6 +189,7 @@ public sealed class CloudTests : IDisposable
     [Fact]
     public void A_damaged_file_is_told_and_both_sides_stay_as_they_are()
     {
+        File.WriteAllText(AccountPath, "me");
         File.WriteAllText(SavePath, "not a profile");
         Start(Installation(level: 2, gold: 5), Menu);
 

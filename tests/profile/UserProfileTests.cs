@@ -1,3 +1,5 @@
+using MapRoom.Tests.Kit;
+
 namespace MapRoom.Tests.Profile;
 
 public sealed class UserProfileTests
@@ -74,6 +76,14 @@ public sealed class UserProfileTests
     }
 
     [Fact]
+    public void A_level_below_the_first_one_is_a_bad_number()
+    {
+        _store.Set(Entry, """{"UAL":"0","CL_5":"-3","CL_6":"4"}""");
+
+        Assert.Equal((1, 1, 4), (Open().userLevel, Open().GetCountryLevel(5), Open().GetCountryLevel(6)));
+    }
+
+    [Fact]
     public void The_cloud_copy_brings_everything_back_and_replaces_the_old_profile()
     {
         var source = new UserProfile(new LocalDisk(new Store())) { userLevel = 3 };
@@ -108,6 +118,21 @@ public sealed class UserProfileTests
         Assert.Equal(99, Open().goldTotal);
     }
 
+    [Theory]
+    [InlineData(9_000, true)]
+    [InlineData(20_000, false)]
+    public void A_payload_is_stored_in_one_write_unless_it_holds_more_pairs_than_any_profile(int pairs, bool isSound)
+    {
+        var disk = new Stub<IDeviceDisk>();
+        var profile = new UserProfile(disk.Object);
+        disk.Calls.Clear();
+
+        var error = Record.Exception(() => profile.InitializeFrom(PayloadOf(pairs)));
+
+        Assert.Equal(isSound, error == null);
+        Assert.Equal(isSound ? [nameof(IDeviceDisk.Clear), nameof(IDeviceDisk.WriteToBuffer)] : [], disk.Calls);
+    }
+
     [Fact]
     public void A_large_profile_goes_to_the_cloud_in_more_blocks()
     {
@@ -120,6 +145,19 @@ public sealed class UserProfileTests
 
         Assert.Equal(2 * 4096, profile.ToBinary().Length);
         Assert.Equal(123456, copy.GetCountryExperience(499));
+    }
+
+    private static byte[] PayloadOf(int pairs)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(pairs);
+        for (var i = 0; i < pairs; i++)
+        {
+            writer.Write($"CEXP_{i}");
+            writer.Write("1");
+        }
+        return stream.ToArray();
     }
 
     private UserProfile Open() => new(new LocalDisk(_store));

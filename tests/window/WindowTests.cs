@@ -1,3 +1,4 @@
+using System.Drawing;
 using MapRoom.Tests.Kit;
 using StbImageSharp;
 
@@ -5,6 +6,9 @@ namespace MapRoom.Tests.Window;
 
 public sealed class WindowTests
 {
+    private const int Width = 1280, Height = 720;
+    private static readonly TimeSpan TimeToRest = TimeSpan.FromSeconds(2);
+
     private readonly string _data = Folders.NewTemporary();
 
     [WindowFact]
@@ -18,7 +22,7 @@ public sealed class WindowTests
         Assert.Equal(0, game.WaitForExit());
         Assert.True(File.Exists(Path.Combine(userData, "Map Room", "progress.store")));
         var picture = ImageResult.FromMemory(File.ReadAllBytes(shot), ColorComponents.RedGreenBlue);
-        Assert.Equal((1280, 720), (picture.Width, picture.Height));
+        Assert.Equal((Width, Height), (picture.Width, picture.Height));
         Assert.True(picture.Data.Distinct().Count() > 50, "the window shows one colour or a few");
     }
 
@@ -39,6 +43,26 @@ public sealed class WindowTests
         using var viewer = GameProcess.StartMapViewer("--check");
 
         Assert.True(viewer.WaitForExit() == 0, viewer.ReadErrors());
+    }
+
+    [WindowFact]
+    public void A_map_looks_the_same_after_its_window_was_resized_and_put_back()
+    {
+        const float MovingWater = 0.1f;
+        using var display = new Display();
+        display.MoveMouse(new Point(Width / 2, Height / 2));
+        using var game = new GameProcess(_data, "--battle", "Europe1939:34:0", "--seed", "1");
+        game.WaitForLog(1, "Replay ends");
+        Thread.Sleep(TimeToRest);
+        var before = display.Look(Width, Height);
+
+        display.ResizeWindow(Width * 5 / 4, Height * 5 / 4);
+        game.WaitUntil(() => display.Look(Width, Height).ShareUnlike(before) > 0.5f, "the larger window");
+        Thread.Sleep(TimeToRest);
+        display.ResizeWindow(Width, Height);
+        Thread.Sleep(TimeToRest);
+
+        Assert.InRange(display.Look(Width, Height).ShareUnlike(before), 0, MovingWater);
     }
 
     [WindowFact]

@@ -36,7 +36,8 @@ public static class DeviceStates
         StencilPass = StencilOperation.Increment,
     };
 
-    private const int Samplers = 5;
+    /// <summary>No effect has more.</summary>
+    public const int Samplers = 5;
 
     public static void Use(this GraphicsDevice device, BlendState blend, DepthStencilState depth, RasterizerState? culling = null)
     {

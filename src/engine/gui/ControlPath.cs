@@ -69,12 +69,18 @@ public static class ControlPath
             ?? throw new InvalidOperationException($"{path}: there is no such control; there are {string.Join(", ", Names(view))}");
     }
 
+    internal static bool IsBehindClosingWindow(Widget root, string path) =>
+        Demand(root, path) is var widget && DisplayGroup.AllowsInput(widget)
+        && SelfAndParents(At(root, CentreOf(widget))).OfType<DisplayGroup>().Any(static group => group.IsShut);
+
     internal static Plate Click(Widget root, string path)
     {
         var widget = Demand(root, path);
         Check(widget, path);
         if (widget is not Plate plate)
             throw new InvalidOperationException($"{path}: a {widget.GetType().Name} cannot be clicked");
+        if (!IsReachable(root, plate) && !IsOnlyScrolledAway(root, plate))
+            throw new InvalidOperationException($"{path} is {TellPlace(At(root, CentreOf(plate)))}");
         plate.DoClick();
         return plate;
     }
@@ -108,6 +114,10 @@ public static class ControlPath
         if (!DisplayGroup.AllowsInput(widget))
             throw new InvalidOperationException($"{path} is locked");
     }
+
+    private static string TellPlace(Widget? cover) => cover == null
+        ? "outside the screen"
+        : $"covered by «{string.Join('/', SelfAndParents(cover).Select(static part => part.Id).OfType<string>().Reverse())}»";
 
     public static bool IsShown(Widget? widget)
     {

@@ -1,3 +1,5 @@
+using MapRoom.Engine.Texts;
+
 namespace MapRoom.Engine.Gui;
 
 /// <summary>Terms in the player's language.</summary>
@@ -16,14 +18,5 @@ public static class Wording
     }
 
     /// <summary>Inserts the language's thousands separator. Text that is more than a number is returned unchanged.</summary>
-    public static string Group(string text)
-    {
-        var start = text.AsSpan().IndexOfAnyInRange('0', '9');
-        if (start is not (0 or 1) || text.Length - start <= 3 || text.AsSpan(start).ContainsAnyExceptInRange('0', '9'))
-            return text;
-        var separator = Of("ui/ID_THOUSAND")[1..^3];
-        for (var place = text.Length - 3; place > start; place -= 3)
-            text = text.Insert(place, separator);
-        return text;
-    }
+    public static string Group(string text) => Thousands.Group(text, Of(Thousands.SampleTerm));
 }

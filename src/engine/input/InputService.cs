@@ -8,14 +8,15 @@ namespace MapRoom.Engine.Input;
 /// </summary>
 public sealed class InputService
 {
+    /// <summary>The longest pause within a double click.</summary>
+    public const float DoubleClickSeconds = 0.25f;
+
     private readonly Queue<InputEvent> _events = new();
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
     private readonly List<char> _typed = [];
-    private int _clicksTotal;
-
-    /// <summary>Counted from the frame that received the newest click; null until that frame begins.</summary>
-    private float? _secondsSinceClick;
+    private readonly ClickTimer _clicks = new();
+    private bool _dropsSecondPress;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -51,9 +52,11 @@ public sealed class InputService
 
     public void Change(MouseButton button, bool isDown, Vector2 position)
     {
-        var kind = isDown ? InputEventKind.Press : InputEventKind.Release;
-        _events.Enqueue(new InputEvent(kind, Code(button), position, Notches: 0,
-            button == MouseButton.Left && !isDown ? TimeClick() : null));
+        var isLeft = button == MouseButton.Left;
+        _events.Enqueue(isDown
+            ? new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0)
+            { IsSecondPress = isLeft && _clicks.IsDoubled(position) }
+            : new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0, isLeft ? _clicks.Count(position) : null));
     }
 
     public void Change(Key key, bool isDown) =>
@@ -71,10 +74,15 @@ public sealed class InputService
         FocusChanged?.Invoke(hasFocus);
     }
 
+    /// <summary>
+    /// Something else lies under the mouse now. If the last click turns out to be a double click, its second half was not meant for that.
+    /// </summary>
+    public void DropSecondPress() => _dropsSecondPress = true;
+
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
     public void BeginFrame(float seconds = 0)
     {
-        _secondsSinceClick = _secondsSinceClick + seconds ?? 0;
+        _clicks.BeginFrame(seconds);
         _changed.Clear();
         _typed.Clear();
         Wheel = 0;
@@ -89,26 +97,19 @@ public sealed class InputService
     private void Apply(InputEvent happened)
     {
         MousePosition = happened.Position ?? MousePosition;
-        LastClick = happened.Click ?? LastClick;
+        if (happened.Click is { } click)
+            (LastClick, _dropsSecondPress) = (click, false);
         Wheel += happened.Notches;
         if (happened.Kind == InputEventKind.Character)
             _typed.Add((char)happened.Code);
         var isNews = happened.Kind switch
         {
-            InputEventKind.Press => _down.Add(happened.Code),
+            InputEventKind.Press => !(_dropsSecondPress && happened.IsSecondPress) && _down.Add(happened.Code),
             InputEventKind.Release => _down.Remove(happened.Code),
             _ => false,
         };
         if (isNews)
             _changed.Add(happened.Code);
-    }
-
-    /// <summary>SDL stamps an event when it is pumped, once a frame, so only the whole frames between two clicks are certain.</summary>
-    private Click TimeClick()
-    {
-        var click = new Click(++_clicksTotal, _secondsSinceClick ?? 0);
-        _secondsSinceClick = null;
-        return click;
     }
 
     private void ReleaseAll()

@@ -12,6 +12,9 @@ public sealed class Store(StoreFile? file = null)
     /// <summary>Why the last changes are not on the disk; null when they are.</summary>
     public string? Problem => file?.Problem;
 
+    /// <summary>The folder of the damaged files when nothing could be read from them; otherwise null.</summary>
+    public string? LostIn => file?.LostIn;
+
     public bool Has(string key) => _values.ContainsKey(key);
 
     public string Get(string key, string otherwise) => _values.GetValueOrDefault(key) as string ?? otherwise;

@@ -19,15 +19,24 @@ public sealed class StoreFile(string path)
     private string New => path + ".new";
     private string Previous => path + ".previous";
 
-    /// <summary>The newest intact state; an empty one at the first start.</summary>
+    /// <summary>Where the damaged files lie when not one state could be read; otherwise null.</summary>
+    public string? LostIn { get; private set; }
+
+    /// <summary>The newest intact state; an empty one at the first start and when everything is damaged.</summary>
     public Dictionary<string, object> Read()
     {
+        var wasSaved = File.Exists(path) || File.Exists(Previous);
         if (TryRead(path) is { } values)
             return values;
-        if (TryRead(New) is not { } complete)
-            return TryRead(Previous) ?? [];
-        TryMove(New, path); // the crash came between two renames
-        return complete;
+        if (TryRead(New) is { } complete)
+        {
+            TryMove(New, path); // the crash came between two renames
+            return complete;
+        }
+        if (TryRead(Previous) is { } older)
+            return older;
+        LostIn = wasSaved ? Path.GetDirectoryName(Path.GetFullPath(path)) : null;
+        return [];
     }
 
     /// <summary>Writes in the background. Snapshots that arrive faster than the disk takes them are coalesced.</summary>

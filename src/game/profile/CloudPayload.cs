@@ -9,6 +9,10 @@ namespace MapRoom.Profile;
 internal static class CloudPayload
 {
     public const int BlockSize = 4096;
+
+    /// <summary>Many times what every country and mission can fill.</summary>
+    private const int MaxPairs = 10_000;
+
     private static readonly UTF8Encoding Strict = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     /// <summary>Returns the buffer, or a new one when the pairs need another number of blocks.</summary>
@@ -42,6 +46,9 @@ internal static class CloudPayload
         }
     }
 
+    /// <summary>The account that the saved profile was connected to. Throws like <see cref="Read"/>.</summary>
+    public static string? FindAccountId(byte[] payload) => Read(payload).GetValueOrDefault(ProfileKeys.SocialAccount);
+
     private static Dictionary<string, string> ReadPairs(byte[] payload)
     {
         using var reader = new BinaryReader(new MemoryStream(payload), Strict);
@@ -59,7 +66,7 @@ internal static class CloudPayload
     private static int ReadCount(BinaryReader reader)
     {
         var count = reader.ReadInt32();
-        return count > 0 ? count : throw new InvalidDataException($"The payload claims {count} pairs");
+        return count is > 0 and <= MaxPairs ? count : throw new InvalidDataException($"The payload claims {count} pairs");
     }
 
     /// <summary>Checks the length first: a wrong one must not claim gigabytes.</summary>

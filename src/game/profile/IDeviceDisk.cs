@@ -11,6 +11,9 @@ public interface IDeviceDisk
 
     void WriteToBuffer(string collection, string key, string value);
 
+    /// <summary>Each write costs the size of the whole collection, so many keys belong into one.</summary>
+    void WriteToBuffer(string collection, IReadOnlyDictionary<string, string> changes);
+
     /// <summary>Whether something was written since the last flush.</summary>
     bool hasBufferedData { get; }
 

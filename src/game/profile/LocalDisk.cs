@@ -11,10 +11,14 @@ public sealed class LocalDisk(Store store) : BaseObject, IDeviceDisk
 
     public void Read(string collection, DataReadFromDiskDelegate readCallback) => readCallback(ReadEntry(collection));
 
-    public void WriteToBuffer(string collection, string key, string value)
+    public void WriteToBuffer(string collection, string key, string value) =>
+        WriteToBuffer(collection, new Dictionary<string, string> { [key] = value });
+
+    public void WriteToBuffer(string collection, IReadOnlyDictionary<string, string> changes)
     {
         var values = ReadEntry(collection);
-        values[key] = value;
+        foreach (var (key, value) in changes)
+            values[key] = value;
         store.Set(EntryOf(collection), JsonSerializer.Serialize(values));
         hasBufferedData = true;
     }

@@ -29,8 +29,7 @@ public abstract class UserDataStorage : BaseObject
         _data = CloudPayload.Read(payload);
         _data.TryAdd(ChangedDateKey, Now());
         _deviceDisk.Clear([uniqueId], clearedCallback: null);
-        foreach (var (key, value) in _data)
-            _deviceDisk.WriteToBuffer(uniqueId, key, value);
+        _deviceDisk.WriteToBuffer(uniqueId, _data);
     }
 
     protected string? GetKey(string key, string? defaultValue = null) => _data.GetValueOrDefault(key) ?? defaultValue;

@@ -5,6 +5,7 @@ public sealed class UserProfile : UserDataStorage, IProfile
     private const string CurrentType = "alpha";
     private const string Yes = "1";
     private const string No = "0";
+    private const int FirstLevel = 1;
 
     public UserProfile(IDeviceDisk deviceDisk) : base(deviceDisk) => SetKey(ProfileKeys.Type, CurrentType);
 
@@ -28,7 +29,7 @@ public sealed class UserProfile : UserDataStorage, IProfile
 
     public int userLevel
     {
-        get => GetNumber(ProfileKeys.UserLevel, 1);
+        get => GetLevel(ProfileKeys.UserLevel);
         set => SetNumber(ProfileKeys.UserLevel, value);
     }
 
@@ -64,7 +65,7 @@ public sealed class UserProfile : UserDataStorage, IProfile
 
     public void ConnectTo(string socialAccountId) => SetKey(ProfileKeys.SocialAccount, socialAccountId);
 
-    public int GetCountryLevel(int countryId) => GetNumber(ProfileKeys.CountryLevel(countryId), 1);
+    public int GetCountryLevel(int countryId) => GetLevel(ProfileKeys.CountryLevel(countryId));
     public void SetCountryLevel(int countryId, int level) => SetNumber(ProfileKeys.CountryLevel(countryId), level);
     public int GetCountryExperience(int countryId) => GetNumber(ProfileKeys.CountryExperience(countryId), 0);
     public void SetCountryExperience(int countryId, int experience) => SetNumber(ProfileKeys.CountryExperience(countryId), experience);
@@ -103,14 +104,16 @@ public sealed class UserProfile : UserDataStorage, IProfile
 
     private bool GetFlag(string key) => GetKey(key) == Yes;
 
+    private int GetLevel(string key) => GetNumber(key, defaultValue: FirstLevel, smallest: FirstLevel);
+
     /// <summary>An invalid value is overwritten, so that it is logged only once.</summary>
-    private int GetNumber(string key, int defaultValue)
+    private int GetNumber(string key, int defaultValue, int smallest = int.MinValue)
     {
         if (GetKey(key) is not { } text)
             return defaultValue;
-        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number))
+        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= smallest)
             return number;
-        Log.Error($"the profile holds «{text}» as {key}, which is not a number; using {defaultValue}");
+        Log.Error($"the profile holds «{text}» as {key}, which is not a valid number; using {defaultValue}");
         SetNumber(key, defaultValue);
         return defaultValue;
     }

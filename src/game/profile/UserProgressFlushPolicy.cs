@@ -8,7 +8,7 @@ public sealed class UserProgressFlushPolicy(IDeviceDisk deviceDisk, IRemoteSaves
         if (!deviceDisk.hasBufferedData)
             return;
         deviceDisk.Flush();
-        if (remoteSaves.activated)
+        if (remoteSaves.activated || remoteSaves.connectionLost)
             remoteSaves.Flush();
     }
 }

@@ -63,6 +63,19 @@ public sealed class DetailedLogTests : IDisposable
         Assert.Contains(_lines, line => line.StartsWith("  readiness of Poland", StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Refused_diplomacy_is_told_only_when_it_is_wanted(bool isDetailed)
+    {
+        using var war = new ComputerWar(seed: 1);
+        Listen(isDetailed);
+
+        war.PlayRound();
+
+        Assert.Equal(isDetailed, _lines.Exists(line => line.Contains("FAILED", StringComparison.Ordinal)));
+    }
+
     public void Dispose()
     {
         Log.IsDetailed = false;

@@ -76,7 +76,7 @@ public class StrikeTests
     {
         var plan = new SmallBattlePlan()
             .Put(1, TroopsUnitType.Bomber, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder)
-            .Put(3, TroopsUnitType.Fighter, Place.BlueCapital);
+            .Put(12, TroopsUnitType.Fighter, Place.BlueCapital);
         using var battle = plan.Begin();
         battle.Order(BattleCommandType.Blow, Place.RedBorder, Place.BlueBorder, TroopsBranch.Air);
 

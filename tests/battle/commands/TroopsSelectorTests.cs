@@ -45,6 +45,21 @@ public sealed class TroopsSelectorTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 12), Assert.Single(_answers)!);
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void Every_title_has_room_beside_its_counter(string language)
+    {
+        _game.Get<TextBook>().SetLanguage(language);
+        foreach (var type in Enum.GetValues<BattleCommandType>())
+        {
+            Show(type, places: 12, CreateUnits(12, busy: 12));
+            _game.Pass(0.5f);
+            Assert.Empty(CutTexts.In(_game.ControlAt("TroopsSelectorWidget")));
+            _game.Press(Key.Escape);
+        }
+    }
+
     public void Dispose()
     {
         _selector.Dispose();

@@ -14,20 +14,27 @@ public sealed class DiplomacyWindowTests : IDisposable
     public DiplomacyWindowTests()
     {
         _game.WaitForBattle();
+        Purse.currentDiplomacyPoints = PointsAtFirst;
         _game.Click("HudButtonsToggleGroup/openButton");
         Open("HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget");
     }
+
+    /// <summary>Below the maximum, which would hide that more comes back than was paid.</summary>
+    private int PointsAtFirst => Purse.maxDiplomacyPoints - 10;
+
+    private IUserDiplomacyActionsAplicator Purse => _game.Get<IUserDiplomacyActionsAplicator>();
 
     private ICountriesRelationsProvider Relations => _game.Get<ICountriesRelationsProvider>();
 
     [Fact]
     public void Tabs_show_their_countries_and_what_can_be_done_with_them()
     {
-        Assert.Equal(("20/50", "Germany"), (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "selectedName")));
-        Assert.Equal(("Offer a truce 8", "Espionage 12"), (_game.TextOf(Window + "actions/0"), _game.TextOf(Window + "actions/1")));
+        Assert.Equal((PointsLeft(spent: 0), "Germany"), (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "selectedName")));
+        Assert.Equal((OfferWithPrice("Offer a truce", DiplomacyAction.OfferTruce), OfferWithPrice("Espionage", DiplomacyAction.Espionage)),
+            (_game.TextOf(Window + "actions/0"), _game.TextOf(Window + "actions/1")));
         Assert.Equal((true, false), (_game.IsEnabled(Window + "actions/0"), _game.IsEnabled(Window + "actions/1")));
         Assert.Null(_game.ControlAt(Window + "actions/0").Tooltip);
-        Assert.Equal("Covert actions are not available in this game", Wording.Of(_game.ControlAt(Window + "actions/1").Tooltip[1..]));
+        Assert.Equal("Secret operations are not available in this game", Wording.Of(_game.ControlAt(Window + "actions/1").Tooltip[1..]));
 
         _game.Click(Window + "tabs1");
         Assert.Equal(("United Kingdom I", true), (_game.TextOf(Window + "countries"), _game.IsOn(Window + "countries/0")));
@@ -59,18 +66,19 @@ public sealed class DiplomacyWindowTests : IDisposable
         Open("MessageDialog/close", "DiplomacyWidget");
 
         var blockedTurns = _game.Get<IDiplomacyActionsDurationsProvider>().GetBlockDurationFor(CountriesRelations.Truce);
-        Assert.Equal(("12/50", blockedTurns.ToText()),
+        Assert.Equal((PointsLeft(Purse.GetPriceFor(DiplomacyAction.OfferTruce)), blockedTurns.ToText()),
             (_game.TextOf(Window + "diplomacyPoints"), _game.TextOf(Window + "actions/0/cooldownObject")));
         Assert.False(_game.IsEnabled(Window + "actions/0"));
     }
 
     [Theory]
-    [InlineData("Success", "12/50", "7/50")]
-    [InlineData("Any", "16/50", "11/50")]
-    public void Abilities_reward_what_is_done_in_the_window(string cashbackType, string pointsAfterRefusal, string pointsAfterLeaving)
+    [InlineData("Success", false)]
+    [InlineData("Any", true)]
+    public void Abilities_reward_what_is_done_in_the_window(string cashbackType, bool isRefusalPaidBack)
     {
         BetrayGermany();
-        Grant<DiplomacyActionCashbackAbility>($$"""{"type":"{{cashbackType}}","amount":50}""");
+        var left = PointsLeft(isRefusalPaidBack ? 0 : Purse.GetPriceFor(DiplomacyAction.OfferTruce));
+        Grant<DiplomacyActionCashbackAbility>($$"""{"type":"{{cashbackType}}","amount":100}""");
         Grant<DiplomacyActionReadinessRewardAbility>("""{"amount":3}""");
         var user = _game.Get<IPlayer>();
         user.readiness = 50;
@@ -79,10 +87,10 @@ public sealed class DiplomacyWindowTests : IDisposable
         Open(Amount + "close", "DiplomacyWaitingWidget");
         _game.WaitForWindow("MessageDialog", seconds: 10);
         Open("MessageDialog/close", "DiplomacyWidget");
-        Assert.Equal((pointsAfterRefusal, 50f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
+        Assert.Equal((left, 50f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
 
         LeaveAlliance();
-        Assert.Equal((pointsAfterLeaving, 53f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
+        Assert.Equal((left, 53f), (_game.TextOf(Window + "diplomacyPoints"), user.readiness));
     }
 
     [Fact]
@@ -156,6 +164,10 @@ public sealed class DiplomacyWindowTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    private string PointsLeft(int spent) => $"{PointsAtFirst - spent}/{Purse.maxDiplomacyPoints}";
+
+    private string OfferWithPrice(string name, DiplomacyAction action) => $"{name} {Purse.GetPriceFor(action)}";
+
     /// <summary>The betrayed never agree to a truce.</summary>
     private void BetrayGermany()
     {
@@ -177,9 +189,8 @@ public sealed class DiplomacyWindowTests : IDisposable
     {
         _game.Get<IBattleStatistics>().Show();
         _game.WaitForWindow("BattleStatisticsWidget");
-        var name = "@" + Relations.GetCountryDiplomacy(UnitedKingdom).country.nameLocalizationId;
         var row = Enumerable.Range(0, Relations.allCountriesDiplomacies.Count()).Select(i => $"BattleStatisticsWidget/itemsContainer/{i}")
-            .First(path => _game.ControlAt(path + "/flagButton").Tooltip == name);
+            .First(path => _game.TextOf(path + "/countryName") == "United Kingdom");
         var shown = (((Picture)_game.ControlAt(row + "/userCountryRelations")).Name, _game.IsShown(row + "/countryAlly"));
         Open("BattleStatisticsWidget/close", "DiplomacyWidget");
         return shown;

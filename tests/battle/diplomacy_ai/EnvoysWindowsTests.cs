@@ -20,11 +20,14 @@ public sealed class EnvoysWindowsTests
     {
         StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(UnitedKingdom, Italy, Enemy, -1),
             [2, TruceOffer, Germany, 6, TruceOffer, Slovakia, 5, Nobody, Nobody, 1, UnitedKingdom, Italy]);
+        int left;
         using (var game = GoOnUntil(Offers))
         {
+            var price = PriceOf(game, DiplomacyAction.AcceptTruce);
+            left = PointsOf(game).currentDiplomacyPoints - price;
             game.Press(Key.Escape);
             Assert.Equal(["Offer of a truce", "Germany offers you a truce for 6 turns. When it runs out, the war goes on.", "Decline",
-                $"Accept   {Points} 4"], game.TextsOf(Offers));
+                $"Accept   {Points} {price}"], game.TextsOf(Offers));
             Assert.Equal((false, true), Arrows(game));
             game.Click($"{Offers}/nextButton");
             game.Click($"{Offers}/acceptButton");
@@ -40,7 +43,7 @@ public sealed class EnvoysWindowsTests
             game.Click($"{Offers}/acceptButton");
             game.WaitForUser();
             Assert.Equal([Enemy, CountriesRelations.Truce, Enemy], new[] { Germany, Slovakia, Italy }.Select(id => RelationTo(game, id)));
-            Assert.Equal(16, PointsOf(game).currentDiplomacyPoints);
+            Assert.Equal(left, PointsOf(game).currentDiplomacyPoints);
             Assert.True(game.Get<IPlayer>().readiness < readiness);
             Assert.Contains(game.Get<IBattleNotificationsQueue>().GetPendingNotifications(),
                 news => news.isRead && news.description.Contains("Italy", StringComparison.Ordinal));
@@ -48,11 +51,11 @@ public sealed class EnvoysWindowsTests
     }
 
     [Theory]
-    [InlineData("en", "Not enough diplomacy points. You have 3.")]
-    [InlineData("ru", "Недостаточно очков дипломатии. У вас 3.")]
+    [InlineData("en", "Not enough diplomacy points. You have 0.")]
+    [InlineData("ru", "Недостаточно очков дипломатии. У вас 0.")]
     public void Without_points_a_click_on_accept_only_tells_why_for_two_seconds(string language, string tip)
     {
-        StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 3, [1, TruceOffer, Germany, 6, Nobody, Nobody, 0]);
+        StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 0, [1, TruceOffer, Germany, 6, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers, language);
 
         game.Click($"{Offers}/acceptButton");
@@ -84,15 +87,17 @@ public sealed class EnvoysWindowsTests
     }
 
     [Theory]
-    [InlineData(50, "The United Kingdom has received <sprite=\"icons\" name=\"resources\"> 2 and thanks you for your help.", 2, 1)]
-    [InlineData(0, "The United Kingdom will have to manage alone.", 0, 0)]
-    public void Resources_go_to_the_ally_and_a_user_without_any_pays_nothing(int resources, string result, int given, int paid)
+    [InlineData(50, "The United Kingdom has received <sprite=\"icons\" name=\"resources\"> 2 and thanks you for your help.", 2)]
+    [InlineData(0, "The United Kingdom will have to manage alone.", 0)]
+    public void Resources_go_to_the_ally_and_a_user_without_any_pays_nothing(int resources, string result, int given)
     {
         StoreBattle(game => game.Get<IPlayer>().availableResources = resources, [0, UnitedKingdom, Nobody, 0]);
         using var game = GoOnUntil(Resources);
         var britain = game.Get<IBattle>().GetPlayer(UnitedKingdom)!;
         var before = britain.availableResources;
-        Assert.Equal($"Help   {Points} 1", game.TextOf($"{Resources}/acceptButton"));
+        var points = PointsOf(game).currentDiplomacyPoints;
+        var price = PriceOf(game, DiplomacyAction.AcceptResources);
+        Assert.Equal($"Help   {Points} {price}", game.TextOf($"{Resources}/acceptButton"));
 
         game.Click($"{Resources}/acceptButton");
         var dialog = resources > 0 ? "DiplomacyAmountChooseWidget" : "MessageDialog";
@@ -104,7 +109,7 @@ public sealed class EnvoysWindowsTests
 
         Assert.Equal(result, game.TextOf($"{News}/description"));
         Assert.Equal((resources - given, before + given), (game.Get<IPlayer>().availableResources, britain.availableResources));
-        Assert.Equal(20 - paid, PointsOf(game).currentDiplomacyPoints);
+        Assert.Equal(given > 0 ? points - price : points, PointsOf(game).currentDiplomacyPoints);
     }
 
     [Fact]
@@ -126,12 +131,13 @@ public sealed class EnvoysWindowsTests
     }
 
     [Theory]
-    [InlineData(true, "Your divisions are on their way to Belgium.", 19)]
-    [InlineData(false, "Belgium will have to fight with its own troops.", 20)]
-    public void Divisions_are_chosen_on_the_map_and_paid_only_when_they_go(bool lends, string result, int pointsLeft)
+    [InlineData(true, "Your divisions are on their way to Belgium.")]
+    [InlineData(false, "Belgium will have to fight with its own troops.")]
+    public void Divisions_are_chosen_on_the_map_and_paid_only_when_they_go(bool lends, string result)
     {
-        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(France, Belgium, Ally, -1), [0, Nobody, Belgium, 0]);
+        StoreBattle(MeetBelgium, [0, Nobody, Belgium, 0]);
         using var game = GoOnUntil(Divisions);
+        var left = PointsOf(game).currentDiplomacyPoints - (lends ? PriceOf(game, DiplomacyAction.AcceptDivisions) : 0);
 
         game.Click($"{Divisions}/acceptButton");
         game.WaitForWindow("ProvinceSelectorWidget");
@@ -142,8 +148,14 @@ public sealed class EnvoysWindowsTests
             game.Click("ProvinceSelectorWidget/cancel");
         game.WaitForWindow(News);
 
-        Assert.Equal((result, pointsLeft), (game.TextOf($"{News}/description"), PointsOf(game).currentDiplomacyPoints));
+        Assert.Equal((result, left), (game.TextOf($"{News}/description"), PointsOf(game).currentDiplomacyPoints));
         game.WaitForUser();
+    }
+
+    private static void MeetBelgium(TestedGame game)
+    {
+        game.Station(TroopsUnitType.Infantry, Lille, count: 4);
+        game.Get<ICountriesRelationsProvider>().ChangeRelations(France, Belgium, Ally, -1);
     }
 
     private static void LendFromLille(TestedGame game)
@@ -161,6 +173,9 @@ public sealed class EnvoysWindowsTests
         (game.IsShown($"{Offers}/previousButton"), game.IsShown($"{Offers}/nextButton"));
 
     private static IUserDiplomacyPointsProvider PointsOf(TestedGame game) => game.Get<IUserDiplomacyPointsProvider>();
+
+    private static int PriceOf(TestedGame game, DiplomacyAction action) =>
+        game.Get<IUserDiplomacyActionsAplicator>().GetPriceFor(action);
 
     private static CountriesRelations RelationTo(TestedGame game, int countryId) => game.Get<ICountriesRelationsProvider>()
         .GetCountriesRelations(game.Get<IPlayer>().country.id, countryId, includeDestroyedCountries: false);

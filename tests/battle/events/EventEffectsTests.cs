@@ -94,7 +94,8 @@ public sealed class EventEffectsTests
     {
         var loss =
             Effect("add_resources", """{"min":-50,"max":-50}""") with { effectLoc = "[basic_subject] loses [amount][secondary_subject]" };
-        var slump = Effect("resources_income", """{"percent":-12.25}""", delay: 1, duration: 1) with { effectLoc = "[percent]" };
+        var slump =
+            Effect("resources_income", """{"percent":-12.25}""", delay: 1, duration: 1) with { effectLoc = "[basic_subject]: [percent]" };
         using var battle = Plan(Event("it", loss, slump) with { isImportant = true }).Begin();
         battle.Reds.availableResources = 20;
         battle.Blues.availableResources = 80;
@@ -104,12 +105,12 @@ public sealed class EventEffectsTests
 
         Assert.Equal((0, 30), (battle.Reds.availableResources, battle.Blues.availableResources));
         battle.EndTurn();
-        var percent = 12.2f.ToText(new KeysAsTexts());
+        const string us = EventSubject.OurNameTerm;
+        var slumpText = $"{us}: {12.2f.ToText(new KeysAsTexts())} events/ID_EFFECT_ONE_TURN_DURATION.";
         Assert.Equal(
         [
-            ($"result 0<br><br>red loses 50. events/ID_EFFECT_WITH_DELAY {percent} events/ID_EFFECT_ONE_TURN_DURATION.",
-                "event_without_choice"),
-            ($"{percent} events/ID_EFFECT_ONE_TURN_DURATION.", ""),
+            ($"result 0<br><br>{us} loses 50. events/ID_EFFECT_WITH_DELAY {slumpText}", "event_without_choice"),
+            (slumpText, ""),
         ], battle.News().Select(news => (news.description, news.soundName)));
     }
 

@@ -36,7 +36,7 @@ public sealed class EventWindowsTests
             game.Click($"{Window}/options0");
             game.WaitForWindow("NotificationsWidget");
             var price = resources - game.Get<IPlayer>().availableResources;
-            Assert.Contains($"The trains are greeted with music.<br><br>France loses {price} resources.",
+            Assert.Contains($"The trains are greeted with music.<br><br>We lose {price} resources.",
                 game.TextOf("NotificationsWidget"),
                 StringComparison.Ordinal);
         }

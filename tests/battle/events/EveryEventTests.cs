@@ -42,8 +42,8 @@ public sealed partial class EveryEventTests
         }
     }
 
-    /// <summary>An unfilled placeholder, an untranslated term, or a double full stop.</summary>
-    [GeneratedRegex(@"[\[\]{}]|(events|missions|science)/ID_|\.\s*\.")]
+    /// <summary>An unfilled placeholder, an untranslated term, a double full stop, or "we" with the verb of a country.</summary>
+    [GeneratedRegex(@"[\[\]{}]|(events|missions|science)/ID_|\.\s*\.|We</as> [a-z]+s\b")]
     private static partial Regex Unfinished();
 
     private static bool TryEveryOption(EuropeBattle battle, EventParameters it)
@@ -54,7 +54,9 @@ public sealed partial class EveryEventTests
                 player.readiness = 80;
             if (!battle.Befall(it.id))
                 return false;
-            Assert.DoesNotMatch(Unfinished(), it.isWithOptions ? battle.Choose(option) : battle.News()[^1].description);
+            var told = it.isWithOptions ? battle.Choose(option) : battle.News()[^1].description;
+            Assert.DoesNotMatch(Unfinished(), told);
+            Assert.DoesNotContain(battle.Get<IPlayer>().country.localizedName, told, StringComparison.Ordinal); // the player is "we"
         }
         return true;
     }

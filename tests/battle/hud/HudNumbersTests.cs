@@ -14,6 +14,18 @@ public sealed class HudNumbersTests
         Assert.Equal(expected, new BattleStateInfo(battle.Object, new DateTime(1939, 9, 1)).turnDate);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.01f, 1)]
+    [InlineData(1.99f, 1)]
+    [InlineData(100, 100)]
+    public void Only_a_country_that_surrenders_shows_no_readiness(float readiness, int shown)
+    {
+        var user = new Stub<IPlayer>().With(nameof(IPlayer.readiness), readiness);
+        var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
+        Assert.Equal(shown, new BattleStateInfo(battle.Object, default).userReadiness);
+    }
+
     [Fact]
     public void Resources_change_in_step_with_the_replay()
     {

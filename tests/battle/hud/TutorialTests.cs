@@ -89,7 +89,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_waits_until_the_tutorial_is_over()
+    public void A_dialog_waits_until_the_tutorial_is_over_and_Escape_closes_it()
     {
         Start();
 
@@ -99,7 +99,8 @@ public sealed class TutorialTests : IDisposable
 
         _game.WaitForWindow(nameof(MessageDialog));
         Assert.Equal("The disk is full", _game.TextOf("MessageDialog/label"));
-        _game.Click("MessageDialog/close");
+        _game.Press(Key.Escape);
+        Assert.NotEqual(nameof(MessageDialog), _game.TopWindow);
         LeaveAsVictor();
     }
 

@@ -6,6 +6,9 @@ public sealed class UnitReleaseTests
 {
     private const string Question = "battle/ID_CONFIRM_UNIT_RELEASE", CutOff = "battle/ID_CANNOT_RELEASE_UNIT_INSIDE_SMALL_TERRITORY";
 
+    private readonly Stub<ISelectedProvince> _selectedProvince = new();
+    private readonly Stub<IMapProvinceElementsRenderer> _mapElements = new();
+
     /// <summary>The Reds hold three provinces in a row, the sea beside them, and the Greens' port beyond their reach.</summary>
     [Theory]
     [InlineData(Place.RedBorder, 3, true, Question, 0)]
@@ -45,17 +48,40 @@ public sealed class UnitReleaseTests
         Assert.Equal([false], answers);
     }
 
-    private static SmallBattle Begin(int landNeeded)
+    [Fact]
+    public void A_sea_is_free_once_its_last_ship_is_disbanded()
+    {
+        using var battle = Begin(landNeeded: 9);
+        battle.Reds.army.MoveUnitsTo(Place.WestSea, battle.Recruit(1, TroopsUnitType.Submarine));
+        var shown = new List<(string, int)>();
+        _selectedProvince.Do(nameof(ISelectedProvince.Clear), () => shown.Add(("no fleet", battle.OwnerOf(Place.WestSea))));
+        _mapElements.Do(nameof(IMapProvinceElementsRenderer.SyncProvinceElementsWithBattle),
+            (int provinceId, IBattle _) => shown.Add(("its routes", battle.OwnerOf(provinceId))));
+
+        battle.Get<ITroopsUnitsSeller>().SellUnit(battle.UnitsAt(Place.WestSea)[0].id, soldCallback: null);
+        Assert.Equal(Nation.Red, battle.OwnerOf(Place.WestSea));
+        battle.Get<ITroopsUnitsSeller>().SellUnit(battle.UnitsAt(Place.WestSea)[0].id, soldCallback: null);
+
+        Assert.Equal([("no fleet", Nation.Red), ("its routes", Nation.Neutral)], shown);
+    }
+
+    private SmallBattle Begin(int landNeeded)
     {
         var plan = new SmallBattlePlan().Give(Place.GreenPort, Nation.Red).Put(1, TroopsUnitType.Tanks, Place.RedBorder);
         plan.Assets["configs/general_game_parameters"] = new GeneralGameParameters(releaseUnitNativeProvincesAround: landNeeded);
         plan.Assets["configs/release_units_income"] = new UnitsReleaseParameters([]);
         plan.Installers.AddRange(
-            [new UnitReleaseInstaller(), new Bindings(container => container.BindInstance(new Stub<ISelectedProvince>().Object))]);
+            [new UnitReleaseInstaller(), new Bindings(BindView)]);
         var battle = plan.Begin();
         battle.Battle.OccupyProvince(Place.WestSea, battle.Reds);
         battle.Reds.army.MoveUnitsTo(Place.WestSea, battle.Recruit(1, TroopsUnitType.Cruiser));
         battle.Reds.availableResources = 0;
         return battle;
+    }
+
+    private void BindView(ServiceContainer container)
+    {
+        container.BindInstance(_selectedProvince.Object);
+        container.BindInstance(_mapElements.Object);
     }
 }

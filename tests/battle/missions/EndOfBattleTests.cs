@@ -14,6 +14,8 @@ public sealed class EndOfBattleTests
 
     private static readonly int[] Goals = [58, 72];
 
+    private const int Paris = 35;
+
     private readonly Store _store = new();
 
     [Fact]
@@ -43,13 +45,85 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_won_battle_that_a_defeat_has_closed_stays_closed_at_the_next_start_and_says_why()
+    {
+        using (var game = Begin())
+        {
+            Give(game, game.Get<IBattle>().userPlayer, Goals);
+            game.WaitForWindow("VictoryWidget");
+            game.Click("VictoryWidget/continueButton");
+            game.WaitForUser();
+            Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
+            ExpectClosedVictory(game);
+        }
+        using var next = new TestedGame(_store);
+        ExpectClosedVictory(next);
+    }
+
+    [Fact]
+    public void A_victory_waits_until_the_pause_menu_and_its_question_are_closed()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        game.Click("PauseWidget/leaveBattle");
+
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.Pass(5);
+        Assert.Equal("QuestionDialog", game.TopWindow);
+
+        game.Click("QuestionDialog/no");
+        game.Pass(5);
+        Assert.Equal("PauseWidget", game.TopWindow);
+        game.Press(Key.Escape);
+        game.WaitForWindow("VictoryWidget");
+    }
+
+    [Fact]
+    public void A_victory_by_a_truce_waits_for_the_answer_and_its_message()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var dialogs = game.Get<IDiplomacyHelpersController>();
+        dialogs.ShowWaiting(DiplomacyAction.OfferTruce, France, Germany, accepted: true,
+            () => dialogs.ShowMessagePopup("diplomacy/ID_AI_OFFER_TRUCE_AGREE_RESULT", ["Germany", "5"], onDialogClosed: null));
+        game.WaitForWindow("DiplomacyWaitingWidget");
+
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.WaitUntil(() => game.TopWindow != "DiplomacyWaitingWidget", "the answer has come");
+        game.Pass(5);
+        Assert.Equal("MessageDialog", game.TopWindow);
+
+        game.Click("MessageDialog/close");
+        game.WaitForWindow("VictoryWidget");
+    }
+
+    [Fact]
+    public void Questions_left_open_are_gone_with_their_battle_and_the_next_one_opens()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var answers = new List<string>();
+        Ask(game, answers, "open");
+        Ask(game, answers, "waiting");
+
+        game.Get<IGame>().LoadRegime(RegimeIds.Meta);
+        game.WaitForWindow("MainMenuWidget");
+        game.Pass(1);
+        Ask(game, answers, "in the menu");
+        game.Click("QuestionDialog/yes");
+
+        Assert.Equal(["in the menu"], answers);
+        Assert.Equal("MainMenuWidget", game.TopWindow);
+    }
+
+    [Fact]
     public void A_lost_battle_books_its_experience_and_is_gone_at_the_next_start()
     {
         using (var game = Begin())
         {
             KillTwoTanks(game, experience: 18);
             Give(game, game.Get<IBattle>().GetPlayer(10)!, game.Get<IBattle>().userPlayer.GetAllProvinces("land"));
-            game.Get<IBattle>().userPlayer.FinishMoves();
             game.WaitForWindow("MessageDialog");
             game.Click("MessageDialog/close");
             game.WaitForWindow("EndGameWidget");
@@ -59,6 +133,24 @@ public sealed class EndOfBattleTests
         next.WaitForWindow("UserLevelUpConfirmationWidget");
         var profile = next.Get<IProfile>();
         Assert.Equal((18, 18, France), (profile.experience, profile.GetCountryExperience(France), profile.lastPlayedCountryId));
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_the_defeat_is_shown_learns_of_it()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
+
+        game.Click("PauseWidget/leaveBattle");
+        game.Click("QuestionDialog/yes");
+
+        Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
+        game.Click("MessageDialog/close");
+        game.WaitForWindow("EndGameWidget");
+        game.Press(Key.Escape);
+        game.WaitForWindow("MainMenuWidget");
     }
 
     [Fact]
@@ -92,6 +184,16 @@ public sealed class EndOfBattleTests
         game.WaitForWindow("BattleHudWidget");
         return game;
     }
+
+    private static void ExpectClosedVictory(TestedGame game)
+    {
+        game.WaitForWindow("VictoryWidget");
+        Assert.False(game.IsEnabled("VictoryWidget/continueButton"));
+        Assert.Matches("Paris.* is lost", game.TextOf("VictoryWidget/closedReason"));
+    }
+
+    private static void Ask(TestedGame game, List<string> answers, string question) =>
+        game.Get<IGuiEngine>().ShowQuestionDialog(question, localizeQuestion: false, _ => answers.Add(question));
 
     private static string FindVerdict(TestedGame game) =>
         game.TextOf(((string[])["EndGameWidget/victoryTittle", "EndGameWidget/defeatTittle"]).Single(game.IsShown));

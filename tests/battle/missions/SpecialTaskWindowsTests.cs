@@ -48,15 +48,16 @@ public sealed class SpecialTaskWindowsTests
     }
 
     [Theory]
-    [InlineData("en", "Special task failed", "Special task completed", "XP")]
-    [InlineData("ru", "Особое задание провалено", "Особое задание выполнено", "опыта")]
+    [InlineData("en", "9,000", "Special task failed", "Special task completed", "XP")]
+    [InlineData("ru", "9\u00a0000", "Особое задание провалено", "Особое задание выполнено", "опыта")]
     public void Failure_and_success_are_told_and_the_summary_explains_all_experience(
-        string language, string failed, string completed, string xp)
+        string language, string target, string failed, string completed, string xp)
     {
         using var game = QuietBattle.Begin(_store, France, language);
         SetSavingTask(game);
         game.LetOthersMove();
         game.PlayBackUntil(Popup);
+        Assert.Contains(target, game.TextOf($"{Popup}/taskDescriptionLabel"), StringComparison.Ordinal);
         game.Click($"{Popup}/close");
         Assert.Equal((failed, false), (game.TextOf($"{Popup}/statusLabel"), game.IsShown($"{Popup}/rewardLabel")));
         game.WaitForUser(seconds: 300);

@@ -25,6 +25,19 @@ public sealed class SpecialTasksTests
     }
 
     [Fact]
+    public void The_next_task_has_all_its_turns()
+    {
+        var task = Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", turns: 3);
+        using var battle = new RestartedBattle(() => Plan(task, task));
+        Listen(battle.Now);
+
+        for (var turn = 0; turn < 7; turn++)
+            battle.Now.EndTurn();
+
+        Assert.Equal(["2: new", "4: failed", "5: new", "7: failed"], _heard);
+    }
+
+    [Fact]
     public void What_is_done_in_the_last_turn_counts_and_so_does_the_progress_before_a_restart()
     {
         using var battle = new RestartedBattle(() => Plan(

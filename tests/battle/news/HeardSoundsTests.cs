@@ -43,7 +43,8 @@ public sealed class HeardSoundsTests
         Click("PauseButton", HudClick),
         Click("PauseWidget/close"),
 
-        new("a fleet is selected", game => game.Get<ISelectedProvince>().SwitchTo(BayOfBiscay, TroopsBranch.Navy), "cruiser_selected"),
+        new("a cruiser comes", game => game.Station(TroopsUnitType.Cruiser, BayOfBiscay)),
+        new("it is selected", game => game.Get<ISelectedProvince>().SwitchTo(BayOfBiscay, TroopsBranch.Navy), "cruiser_selected"),
         new("nothing is selected", game => game.Get<ISelectedProvince>().Clear()),
 
         Click("BattleNotificationsButton/button", HudClick),
@@ -168,8 +169,11 @@ public sealed class HeardSoundsTests
         .Single(action => action.type == DiplomacyAction.OfferAlliance)
         .Perform(game.Get<IBattle>().GetProvinceOwnerId(Brussels), performedCallback: null);
 
-    private static void AttackBelgium(TestedGame game) =>
+    private static void AttackBelgium(TestedGame game)
+    {
+        game.Station(TroopsUnitType.Infantry, Lille);
         game.Get<IUserTroopsMover>().AddTroopsCommand(Lille, Brussels, TroopsBranch.Land, _ => { });
+    }
 
     private static Step Click(string path, params string[] sounds) => new(path, game => game.Click(path), sounds);
 

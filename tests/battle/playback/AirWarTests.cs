@@ -19,6 +19,7 @@ public sealed class AirWarTests : IDisposable
     public void Skipping_leaves_no_plane_in_the_air_and_no_marker_that_differs_from_the_battle()
     {
         _game.WaitForBattle();
+        _game.Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
         _game.Get<IMapViewCamera>().SetZoomLevel(MapViewCameraZoomLevel.X1View3D, adjustedCallback: null);
         _game.Pass(5);
         for (var turn = 1; turn <= Turns; turn++)

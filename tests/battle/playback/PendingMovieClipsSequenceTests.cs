@@ -9,6 +9,7 @@ public sealed class PendingMovieClipsSequenceTests
     private readonly List<string> _diary = [];
     private readonly Stub<ICinemaCamera> _camera = new();
     private readonly Stub<ISkipMoviesClipPanel> _panel = new();
+    private readonly Dialogs _dialogs = new();
     private readonly PendingMovieClipsSequence _sequence;
     private bool _isPanelVisible;
 
@@ -20,7 +21,7 @@ public sealed class PendingMovieClipsSequenceTests
         _panel.Do(nameof(ISkipMoviesClipPanel.Show), () => _isPanelVisible = true);
         _panel.Do(nameof(ISkipMoviesClipPanel.Hide), () => _isPanelVisible = false);
         _panel.Do(nameof(ISkipMoviesClipPanel.visible), () => _isPanelVisible);
-        _sequence = new PendingMovieClipsSequence(_camera.Object, _panel.Object, _frames, _frames.Stage);
+        _sequence = new PendingMovieClipsSequence(_camera.Object, _panel.Object, _frames, _dialogs, _frames.Stage);
         _sequence.OnUserInputLockRequired += () => _diary.Add("lock");
         _sequence.OnUserInputMayBeUnlocked += () => _diary.Add("unlock");
     }
@@ -157,6 +158,26 @@ public sealed class PendingMovieClipsSequenceTests
         Assert.Equal(["lock"], _diary);
         _frames.Run(40);
         Assert.Equal(["lock", "unlock", "defeat"], _diary);
+    }
+
+    [Theory]
+    [InlineData(true, "lock", "unlock", "question")]
+    [InlineData(false, "question still")]
+    public void A_question_waits_until_the_player_is_free_for_it(bool withAnimations, params string[] whenFree)
+    {
+        _dialogs.holdsReplay = true;
+        var attack = new TestClip(_diary, "attack", Always);
+        Add(attack, new TestClip(_diary, "question", Always, requireUserInput: true, delay: 0.5f));
+        Play(AnimationSkip.NotAllowed, withAnimations);
+        _frames.Run();
+        attack.End();
+        _frames.Run(60);
+        Assert.Single(_diary);
+
+        _dialogs.holdsReplay = false;
+        _frames.Run(60);
+
+        Assert.Equal(whenFree, _diary[1..].Where(entry => withAnimations || entry.Contains("question")));
     }
 
     [Fact]

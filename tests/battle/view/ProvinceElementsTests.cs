@@ -52,6 +52,29 @@ public sealed class ProvinceElementsTests
             fortifications.visibleBoundaries.Order());
     }
 
+    [Fact]
+    public void A_sea_route_is_open_only_while_no_enemy_holds_any_of_its_locks()
+    {
+        var route = new SeaRouteSettings(Place.RedPort, Place.BluePort, [Place.MiddleSea, Place.WestSea]);
+        using var battle = new SmallBattlePlan { SeaRoute = route }.Begin();
+        bool? isOpen = null;
+        var ports = new Stub<IPortsRenderer>()
+            .Do(nameof(IPortsRenderer.ShowUserAccessRightsToSeaRoute), (int _, int _, bool canMove) => isOpen = canMove);
+        var renderer = new Map2DSeaRoutesRenderer(ports.Object, battle.Get<ILockedSeaRoutesProvider>(), battle.Get<IPortsProvider>());
+        battle.Battle.OccupyProvince(Place.MiddleSea, battle.Blues);
+        battle.Battle.OccupyProvince(Place.WestSea, battle.Reds);
+
+        Array.ForEach([Place.MiddleSea, Place.WestSea], lockId => renderer.SyncProvinceElementsWithBattle(lockId, battle.Battle));
+        Assert.False(isOpen);
+
+        var whileClosed = renderer.CreateProvinceElementsUpdateOperation(Place.WestSea, battle.Battle);
+        battle.Battle.OccupyProvince(Place.MiddleSea, battle.Reds);
+        renderer.SyncProvinceElementsWithBattle(Place.MiddleSea, battle.Battle);
+        Assert.True(isOpen);
+        whileClosed.Perform();
+        Assert.False(isOpen);
+    }
+
     /// <summary>The provinces of the upper row lie side by side.</summary>
     private static IReadOnlyList<ProvinceSegment> Around(int province) =>
         [new(default, default, province - 1), new(default, default, province + 1)];

@@ -4,8 +4,10 @@ namespace MapRoom.Tests.Battle;
 
 public sealed class RelationsOnMapTests
 {
-    [Fact]
-    public void In_another_players_turn_the_borders_of_a_country_wait_for_the_playback()
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void The_borders_of_a_country_wait_for_what_is_still_to_be_shown(bool isUsersTurn, bool hasPendingClips)
     {
         using var battle = new SmallBattlePlan().Begin();
         var shown = new List<int>();
@@ -14,10 +16,13 @@ public sealed class RelationsOnMapTests
             nameof(IMapProvinceElementsRenderer.CreateProvinceElementsUpdateOperation),
             (int provinceId, IBattle _) =>
                 new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
-        var renderer = new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object]);
+        var cinema = new Stub<ICinema>().With(nameof(ICinema.hasPendingClips), hasPendingClips);
+        var renderer =
+            new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object], cinema.Object);
         renderer.OnMovieClipCreated += clips.Add;
         battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
-        battle.Reds.FinishMoves();
+        if (!isUsersTurn)
+            battle.Reds.FinishMoves();
 
         renderer.UpdateCountryBounds(Nation.Red);
         Assert.Empty(shown);

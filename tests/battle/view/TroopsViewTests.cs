@@ -136,7 +136,7 @@ public sealed class TroopsViewTests
     {
         var arrivals = 0;
         var tanks = _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 1);
-        tanks.model.ShowRelocateAnimation(Vector3.Zero, new Vector3(2, 0, 0), () => arrivals++);
+        tanks.model.ShowRelocateAnimation(Vector3.Zero, new Vector3(8, 0, 0), () => arrivals++);
         _map.Frames.Run(110);
         Assert.Equal(0, arrivals);
         _map.Frames.Run(15);

@@ -54,14 +54,23 @@ public sealed class RandomInput(ScriptedRandom dice)
         Click(ChooseMapPixel());
     }
 
-    /// <summary>Now and then a double click.</summary>
+    /// <summary>Now and then a double click, whose second half must not close what the first has opened.</summary>
     private void Click(Vector2 pixel)
     {
-        for (var clicks = dice.Between(0, 6) == 0 ? 2 : 1; clicks > 0; clicks--)
-        {
-            ChangeButton(isDown: true, pixel);
-            ChangeButton(isDown: false, pixel);
-        }
+        var before = _game.Get<IGuiEngine>().topMostWidget;
+        ClickOnce(pixel);
+        if (dice.Between(0, 6) != 0)
+            return;
+        var opened = _game.Get<IGuiEngine>().topMostWidget as GuiWidget;
+        ClickOnce(pixel);
+        if (opened != null && opened != before && !opened.closesBelowOthers)
+            Assert.True(opened.isOpen, $"A double click has closed the {opened.GetType().Name} that it had opened");
+    }
+
+    private void ClickOnce(Vector2 pixel)
+    {
+        ChangeButton(isDown: true, pixel);
+        ChangeButton(isDown: false, pixel);
     }
 
     /// <summary>After a long hold the troops follow the mouse, after a short one the map.</summary>

@@ -6,6 +6,7 @@ namespace MapRoom.Tests.Kit;
 public sealed class Shortcuts(ScriptedRandom dice)
 {
     private const int Gift = 300;
+    private const float LongestTurn = 20, LongestReplay = 240;
 
     /// <summary>False when it leaves this step to chance.</summary>
     public bool TryAct(TestedGame game)
@@ -31,12 +32,36 @@ public sealed class Shortcuts(ScriptedRandom dice)
         return true;
     }
 
-    private static void EndTurn(TestedGame game)
+    private void EndTurn(TestedGame game)
     {
         game.Get<IBattle>().userPlayer.availableResources += Gift;
         game.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints += Gift;
         Click(game, "BattleTurnItem/endTurnButton");
         Click(game, "QuestionDialog/yes");
+        if (dice.Between(0, 3) == 0)
+            LeavePauseMenuOpen(game);
+    }
+
+    /// <summary>Whatever the replay wants to ask has to wait for the pause menu or its question.</summary>
+    private void LeavePauseMenuOpen(TestedGame game)
+    {
+        PassWhile(game, isReplay: false, LongestTurn);
+        game.Press(Key.Escape);
+        game.Pass(0.5f);
+        if (dice.Between(0, 2) == 0)
+            Click(game, "PauseWidget/leaveBattle");
+        if (game.TopWindow is not (nameof(PauseWidget) or nameof(QuestionDialog)))
+            return;
+        var left = game.TopWindow;
+        PassWhile(game, isReplay: true, LongestReplay);
+        game.Pass(2);
+        Assert.Equal(left, game.TopWindow);
+    }
+
+    private static void PassWhile(TestedGame game, bool isReplay, float seconds)
+    {
+        for (; seconds > 0 && game.Get<ISkipMoviesClipPanel>().visible == isReplay; seconds--)
+            game.Pass(1);
     }
 
     /// <summary>With the mouse, so that a control that is locked or covered simply takes no click.</summary>

@@ -42,6 +42,14 @@ public sealed unsafe partial class Display : IDisposable
         Send(ChangeButton(_display, MiddleButton, 0, 0));
     }
 
+    /// <summary>Resizes the window under the mouse, as dragging its corner would.</summary>
+    public void ResizeWindow(int width, int height)
+    {
+        _ = FindMouse(_display, DefaultRootWindow(_display), out _, out var window, out _, out _, out _, out _, out _);
+        _ = ResizeWindow(_display, window, (uint)width, (uint)height);
+        _ = Synchronise(_display, 0);
+    }
+
     public void Dispose() => _ = Close(_display);
 
     private void Send(int isDone)
@@ -68,6 +76,13 @@ public sealed unsafe partial class Display : IDisposable
 
     [LibraryImport(Windows, EntryPoint = "XDestroyImage")]
     private static partial int DestroyImage(Image* image);
+
+    [LibraryImport(Windows, EntryPoint = "XQueryPointer")]
+    private static partial int FindMouse(
+        nint display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
+
+    [LibraryImport(Windows, EntryPoint = "XResizeWindow")]
+    private static partial int ResizeWindow(nint display, nuint window, uint width, uint height);
 
     [LibraryImport(Devices, EntryPoint = "XTestFakeMotionEvent")]
     private static partial int MoveMouse(nint display, int screen, int x, int y, nuint delay);

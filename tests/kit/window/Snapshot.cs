@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Kit;
 /// <summary>A screenshot of the display.</summary>
 public sealed class Snapshot(int width, int height, int[] pixels)
 {
-    private const int Tolerance = 24;
+    private const int Tolerance = 24, FineTolerance = 8;
 
     private readonly int[] _pixels = pixels;
 
@@ -17,6 +17,11 @@ public sealed class Snapshot(int width, int height, int[] pixels)
     public int CountNew(Color colour, Rectangle area, Snapshot earlier) => Count(area, pixel =>
         AreAlike(_pixels[pixel], colour.ToArgb()) && !AreAlike(earlier._pixels[pixel], colour.ToArgb()));
 
+    /// <summary>The fraction of all pixels that differ from another picture, be it only in their shade.</summary>
+    public float ShareUnlike(Snapshot other) =>
+        (float)Count(new Rectangle(0, 0, width, height), pixel => !AreAlike(_pixels[pixel], other._pixels[pixel], FineTolerance))
+            / _pixels.Length;
+
     private int Count(Rectangle area, Func<int, bool> isWanted)
     {
         var count = 0;
@@ -26,11 +31,11 @@ public sealed class Snapshot(int width, int height, int[] pixels)
         return count;
     }
 
-    private static bool AreAlike(int one, int other)
+    private static bool AreAlike(int one, int other, int tolerance = Tolerance)
     {
         var first = Color.FromArgb(one);
         var second = Color.FromArgb(other);
-        return Math.Abs(first.R - second.R) < Tolerance && Math.Abs(first.G - second.G) < Tolerance
-            && Math.Abs(first.B - second.B) < Tolerance;
+        return Math.Abs(first.R - second.R) < tolerance && Math.Abs(first.G - second.G) < tolerance
+            && Math.Abs(first.B - second.B) < tolerance;
     }
 }

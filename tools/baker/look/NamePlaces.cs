@@ -115,6 +115,7 @@ public sealed class NamePlaces
         Hidden * (CountHiding(name, troops) + others.Count(other => name.Overlaps(other.Middle, other.Half)))
         + Crowded * CountHiding(name with { Middle = name.Middle - MarkerRoom }, troops)
         + UnderHarbour * _harbours.Count(harbour => Covers(name, harbour, RoomForNature))
+        + SignsHidden * _harbours.Count(harbour => Covers(SignsOf(name), harbour, RoomForNature))
         + SignsHidden * CountHiding(SignsOf(name), troops);
 
     private int CountHiding(NameFootprint name, Vector3[] troops) => troops.Count(place => name.IsHiddenBy(place, _plan.Heights));

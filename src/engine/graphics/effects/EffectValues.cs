@@ -42,6 +42,15 @@ public static class EffectValues
         return effect;
     }
 
-    /// <summary>Readies the effect for the next draw call.</summary>
-    public static void Apply(this Effect effect) => effect.CurrentTechnique.Passes[0].Apply();
+    /// <summary>
+    /// Readies the effect for the next draw call. MonoGame binds a texture only when it differs from the one that it remembers, but
+    /// creating another texture, such as a page of glyphs after a resize, replaces a binding behind its back. So it has to forget them.
+    /// </summary>
+    public static void Apply(this Effect effect)
+    {
+        var textures = effect.GraphicsDevice.Textures;
+        for (var i = 0; i < DeviceStates.Samplers; i++)
+            textures[i] = null;
+        effect.CurrentTechnique.Passes[0].Apply();
+    }
 }

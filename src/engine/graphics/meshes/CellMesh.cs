@@ -32,7 +32,7 @@ public sealed class CellMesh<T> : IDisposable where T : struct, IVertexType
         var device = _vertices.GraphicsDevice;
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
-        effect.CurrentTechnique.Passes[0].Apply();
+        effect.Apply();
         var west = _grid.Column(visible.West);
         var east = _grid.Column(visible.East);
         var north = _grid.Row(visible.North);

@@ -93,6 +93,7 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     private string Format(string text)
     {
         var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
-        return Markup.ToCommands(Markup.BindStops(shown), Skin.Current.BoldOf(StyleName), _isOnPaper);
+        var marked = Markup.UseGreen(Markup.BindMarks(shown), Skin.Current.Inks.Of(this, Tone.Good));
+        return Markup.ToCommands(marked, Skin.Current.BoldOf(StyleName), _isOnPaper);
     }
 }

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using FontStashSharp.RichText;
+using Microsoft.Xna.Framework;
 
 namespace MapRoom.Engine.Gui;
 
@@ -9,7 +10,7 @@ internal static partial class Markup
     /// <summary>Drawn as a full stop, but no line ends with it.</summary>
     public const char BoundStop = '\u2024';
 
-    private const string Emphasis = "white";
+    private const string Emphasis = "white", PureGreen = "#00ff00";
     private const float PaperLight = 0.36f;
 
     [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)"""
@@ -19,13 +20,21 @@ internal static partial class Markup
     [GeneratedRegex("(?<tag><[^>]*>)|[^<]+")]
     private static partial Regex TagsAndWords();
 
-    [GeneratedRegex(@"\.(?=[ \d”»)])")]
+    [GeneratedRegex(@"\.(?=(</(color|s)>)*[ \d”»)])")]
     private static partial Regex InnerStops();
+
+    [GeneratedRegex(@"(?<tags>(</(color|s)>)+)(?<marks>[.,;:!?”»)]+)")]
+    private static partial Regex LooseMarks();
 
     /// <summary>
     /// FontStashSharp may wrap after any full stop, which would split a number or begin the next line with a space or a closing quote.
+    /// It may also wrap at any tag, so a punctuation mark goes inside with the word before it.
     /// </summary>
-    public static string BindStops(string text) => InnerStops().Replace(text, $"{BoundStop}");
+    public static string BindMarks(string text) => InnerStops().Replace(LooseMarks().Replace(text, "${marks}${tags}"), $"{BoundStop}");
+
+    /// <summary>Texts write pure green for what is done; it is shown in the ground's own green.</summary>
+    public static string UseGreen(string text, Color green) =>
+        text.Replace(PureGreen, $"#{green.R:x2}{green.G:x2}{green.B:x2}", StringComparison.Ordinal);
 
     /// <summary>Tags keep their case, or they would not be recognised.</summary>
     public static string ToCapitals(string text) => text.Contains('<')
@@ -59,11 +68,11 @@ internal static partial class Markup
             colors.TryPop(out _);
         else
             colors.Push(tag["color"].Value);
-        return Color(colors, boldFont, isOnPaper);
+        return ColorAndFont(colors, boldFont, isOnPaper);
     }
 
     /// <summary>White only stresses a word: on paper it could not be read, so it keeps the ground's colour.</summary>
-    private static string Color(Stack<string> colors, string? boldFont, bool isOnPaper)
+    private static string ColorAndFont(Stack<string> colors, string? boldFont, bool isOnPaper)
     {
         var isColored = colors.TryPeek(out var color);
         var font = boldFont == null ? "" : isColored ? $"/f[{boldFont}]" : "/fd";

@@ -7,9 +7,11 @@ internal sealed class MoveLog(string move)
 {
     public void Write(string text) => RelationsLog.Write($"{move}: {text}");
 
+    /// <summary>Nearly every decision ends like this. It is no error, so the normal log leaves it out.</summary>
     public bool Failed(string reason)
     {
-        Write("FAILED " + reason);
+        if (Log.IsDetailed)
+            Write("FAILED " + reason);
         return false;
     }
 

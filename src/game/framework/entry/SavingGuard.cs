@@ -1,17 +1,27 @@
 namespace MapRoom.Framework;
 
-/// <summary>Tells the player when saving fails: once, and again only after a save has succeeded in between.</summary>
+/// <summary>
+/// Tells the player when saving fails: once, and again only after a save has succeeded in between. Also tells, at the start, when the
+/// earlier progress could not be read.
+/// </summary>
 public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingController loading) : IUpdatable
 {
+    private string? _lostIn = store.LostIn;
     private bool _isTold;
 
     public void Update(float seconds)
     {
         if (loading.isLoading)
             return;
+        if (_lostIn != null)
+            Tell("common/ID_PROGRESS_UNREADABLE", _lostIn);
+        _lostIn = null;
         var problem = store.Problem;
         if (problem != null && !_isTold)
-            guiEngine.ShowMessageDialog("common/ID_CANNOT_SAVE", localizeMessage: true, closedCallback: null, problem);
+            Tell("common/ID_CANNOT_SAVE", problem);
         _isTold = problem != null;
     }
+
+    private void Tell(string term, string parameter) =>
+        guiEngine.ShowMessageDialog(term, localizeMessage: true, closedCallback: null, parameter);
 }

@@ -14,6 +14,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     private readonly Queue<Action> _waitingDialogs = new();
     private GuiScreen _screen = null!;
     private InputService _input = null!;
+    private ViewTemplates _templates = null!;
     private BuiltInDialogs _dialogs = null!;
     private GuiBackgroundFading _fading = null!;
     private bool _backButtonProcessUnlock = true;
@@ -22,11 +23,14 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     public IGuiWidget? topMostWidget => _openedWidgets.LastOrDefault();
 
+    public bool holdsReplay => _openedWidgets.Exists(static widget => ((GuiWidget)widget).holdsReplay);
+
     [Inject]
     public void Construct(GuiScreen screen, ViewTemplates templates, InputService input)
     {
         _screen = screen;
         _input = input;
+        _templates = templates;
         _dialogs = new BuiltInDialogs(this, templates);
         screen.Root.Widgets.Add(_windows);
         _fading = templates.Get(FadingTemplate).Create<GuiBackgroundFading>(Node);
@@ -46,6 +50,13 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     public void ShowWaitDialog(string message, bool localizeMessage) => _dialogs.wait.Show(message, localizeMessage);
 
     public void HideWaitDialog() => _dialogs.wait.Close();
+
+    public void DropDialogs()
+    {
+        _waitingDialogs.Clear();
+        _dialogs.Dispose();
+        _dialogs = new BuiltInDialogs(this, _templates);
+    }
 
     public T RegisterWidget<T>(Template template) where T : GuiWidget
     {
@@ -107,7 +118,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         ((GuiWidget)widget).isOpen = true;
         widget.MoveForeground();
         Cover();
-        TellTopMost();
+        TellTopMost((GuiWidget)widget);
     }
 
     private void OnClosed(IGuiWidget widget)
@@ -121,13 +132,15 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         Remove(widget);
         if (topMostWidget is { } next)
             Uncover(next, widget.singleModeWidget);
-        TellTopMost();
+        TellTopMost((GuiWidget)widget);
     }
 
     /// <summary>Logs the top window, so that the log shows the path to an error.</summary>
-    private void TellTopMost()
+    private void TellTopMost(GuiWidget changed)
     {
         _screen.CancelInput();
+        if (changed.isModal || changed.fillsScreen) // a panel beside the map leaves the second click on a province alone
+            _input.DropSecondPress();
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         OnTopMostWidgetChanged?.Invoke();
     }

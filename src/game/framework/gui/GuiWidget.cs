@@ -39,13 +39,16 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>While it is open, neither older windows nor the map take focus, keys or clicks.</summary>
     public virtual bool isModal => requireBackgroundFade || supportBackgroundClose;
 
+    /// <summary>The player has to finish here first: the replay opens no window while this one is open.</summary>
+    public virtual bool holdsReplay => false;
+
     /// <summary>On the engine's stack, though perhaps covered.</summary>
     public bool isOpen { get; internal set; }
 
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
     internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
 
-    private bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
+    internal bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
 
     /// <summary>Opens the window on top of all others; one that is open already only moves there.</summary>
     public void Open()

@@ -21,10 +21,16 @@ public interface IGuiEngine
 
     void HideWaitDialog();
 
+    /// <summary>Drops the open dialogs and those that wait, without an answer: whoever asked is gone with the regime.</summary>
+    void DropDialogs();
+
     /// <summary>Makes a window from its template: hidden, known to the engine, not yet open.</summary>
     T RegisterWidget<T>(Template template) where T : GuiWidget;
 
     IGuiWidget? topMostWidget { get; }
+
+    /// <summary>A window is open, perhaps below others, that the replay must not cover with its own.</summary>
+    bool holdsReplay { get; }
 
     /// <summary>"WindowClass/child/grandchild"; an empty path locks everything. Dialogs wait until the lock is lifted.</summary>
     IGuiControlsUnlock AllowInputOnlyFor(string controlPath);

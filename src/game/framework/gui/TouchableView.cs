@@ -6,7 +6,6 @@ public abstract class TouchableView<T> : View
     public event Action<T>? OnDoubleClicked;
     public event Action<T>? OnClicked;
 
-    private const float LongestPause = 0.25f;
     private InputService _input = null!;
     private Routine? _waiting;
     private int? _firstClickNumber;
@@ -17,7 +16,8 @@ public abstract class TouchableView<T> : View
     /// Slow frames deliver a second click after the wait has ended, so the time between the clicks themselves counts too.
     /// </summary>
     private bool isSecondClick =>
-        _waiting != null || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= LongestPause);
+        _waiting != null
+        || (_input.LastClick.Number == _firstClickNumber + 1 && _input.LastClick.PauseBefore <= InputService.DoubleClickSeconds);
 
     [Inject]
     public void Construct(InputService input) => _input = input;
@@ -46,7 +46,7 @@ public abstract class TouchableView<T> : View
 
     private IEnumerator WaitForSecond()
     {
-        yield return new Seconds(LongestPause);
+        yield return new Seconds(InputService.DoubleClickSeconds);
         _waiting = null;
         OnClicked?.Invoke(touchable);
     }

@@ -1,11 +1,16 @@
 namespace MapRoom.Framework;
 
-/// <summary>Numbers for the player to read. Labels group the thousands themselves.</summary>
+/// <summary>Numbers for the player to read.</summary>
 public static class NumberTexts
 {
     private const string DecimalSampleTerm = "ui/ID_ONE_AND_A_HALF";
 
+    /// <summary>For a label or a parameter of its own: these separate the thousands themselves.</summary>
     public static string ToText(this int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>For a place in a sentence, with the thousands separated as in the game's language.</summary>
+    public static string ToText(this int number, IInterpreter interpreter) =>
+        Thousands.Group(number.ToText(), interpreter.Translate(Thousands.SampleTerm));
 
     /// <summary>For a purse in a title band: 9999, then 10K to 999K, then 1M.</summary>
     public static string ToShortText(this int number) => number switch

@@ -4,7 +4,7 @@ namespace MapRoom.Framework;
 
 public sealed class GameRegimesProvider(
     IReadOnlyList<IGameRegime> regimes, IDefaultGameRegimeSelector defaultRegimeSelector, IAsyncProcessor asyncProcessor,
-    AssetLibrary assets)
+    AssetLibrary assets, IGuiEngine guiEngine)
     : BaseObject, IGameRegimesProvider
 {
     private IGameRegime? _activeRegime;
@@ -23,9 +23,10 @@ public sealed class GameRegimesProvider(
             _activeRegime.End(() => asyncProcessor.StartRoutine(CleanUp(Start)));
     }
 
-    /// <summary>Frees the ended regime's memory before the next one loads, one step per frame.</summary>
+    /// <summary>Drops what the ended regime has left and frees its memory before the next one loads, one step per frame.</summary>
     private IEnumerator CleanUp(Action completed)
     {
+        guiEngine.DropDialogs();
         yield return EndOfFrame.Instance;
         assets.ReleaseUnused();
         yield return EndOfFrame.Instance;

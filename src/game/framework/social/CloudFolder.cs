@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using MapRoom.Profile;
 
 namespace MapRoom.Framework;
 
@@ -30,15 +31,17 @@ public sealed class CloudFolder(string path)
     public static CloudFolder? FindRemembered(Store store) => store.Has(PathKey) ? new CloudFolder(store.Get(PathKey, "")) : null;
 
     /// <summary>
-    /// Proves that the folder is writable and returns its account id. An unused folder takes the player's own id, so that a backup can
-    /// move; one that holds somebody's save never does.
+    /// Proves that an upload can succeed and returns the folder's account id. Without one, the folder belongs to the profile that its
+    /// save holds: a sync program may deliver the save first. An unused folder takes the player's own id, so that a backup can move.
     /// </summary>
     public string OpenAccount(string? ownAccountId)
     {
-        File.Create(NewTemporaryPath(), bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+        ProveWritable();
+        var save = ReadSave();
         if (FindAccountId() is { } known)
             return known;
-        var accountId = string.IsNullOrEmpty(ownAccountId) || File.Exists(savePath) ? Guid.NewGuid().ToString("N") : ownAccountId;
+        var owner = save is { Length: > 0 } ? CloudPayload.FindAccountId(save) : ownAccountId;
+        var accountId = string.IsNullOrEmpty(owner) ? Guid.NewGuid().ToString("N") : owner;
         Replace(accountPath, System.Text.Encoding.UTF8.GetBytes(accountId));
         return accountId;
     }
@@ -69,6 +72,13 @@ public sealed class CloudFolder(string path)
         if (ReadSave() is { Length: > 0 } existing && HashOf(existing) != lastUploadHash && !existing.SequenceEqual(save))
             Replace($"{savePath}.replaced-{HashOf(existing)}", existing);
         Replace(savePath, save);
+    }
+
+    /// <summary>A full disk still takes an empty file.</summary>
+    private void ProveWritable()
+    {
+        using var probe = File.Create(NewTemporaryPath(), bufferSize: 1, FileOptions.DeleteOnClose);
+        probe.WriteByte(0);
     }
 
     /// <summary>Renames a complete file into place, so that neither a crash nor a sync program sees half of one.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using MapRoom.Engine.Hosts;
 using MapRoom.Profile;
 
@@ -13,6 +14,9 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
     private const string LastUploadKey = "CLOUD_LAST_UPLOAD";
     private static readonly TimeSpan ExitTimeout = TimeSpan.FromSeconds(5);
     private Task _lastJob = Task.CompletedTask;
+
+    /// <summary>How long the game waits for the disk before it treats the folder as unreachable.</summary>
+    public TimeSpan patience { get; init; } = TimeSpan.FromSeconds(15);
 
     public bool available => true;
 
@@ -46,45 +50,58 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
         byte[] copy = [.. progress]; // the profile reuses its buffer
         var lastUploadHash = store.Get(LastUploadKey, "");
         store.Set(LastUploadKey, CloudFolder.HashOf(copy)); // now, since an upload at exit never calls back
-        RunInAccount(() => folder.WriteSave(copy, lastUploadHash), success => saveUploadedCallback?.Invoke(success));
+        RunInAccount(() => folder.WriteSave(copy, lastUploadHash), success =>
+        {
+            if (!success)
+                store.Set(LastUploadKey, lastUploadHash);
+            saveUploadedCallback?.Invoke(success);
+        });
     }
 
     /// <summary>Lets the last upload finish.</summary>
     public void Dispose() => _lastJob.Wait(ExitTimeout);
 
-    /// <summary>A folder that has vanished or changed its owner since the sign-in is left alone, and the session ends.</summary>
+    /// <summary>
+    /// A folder that fails, has vanished or has changed its owner ends the session: the game must not claim a backup, and offers to
+    /// reconnect.
+    /// </summary>
     private void RunInAccount(Action job, Action<bool> completed)
     {
         var accountId = socialUserId;
-        Run(() => TryInAccount(accountId, job), otherwise: Outcome.Failed, outcome =>
+        Run(() => TryInAccount(accountId, job), otherwise: false, success =>
         {
-            if (outcome == Outcome.AccountGone && socialUserId == accountId)
+            if (!success && socialUserId == accountId)
                 Logout();
-            completed(outcome == Outcome.Done);
+            completed(success);
         });
     }
 
-    private Outcome TryInAccount(string? accountId, Action job)
+    private bool TryInAccount(string? accountId, Action job)
     {
         if (accountId == null || folder.FindAccountId() != accountId)
-            return Outcome.AccountGone;
+            return false;
         job();
-        return Outcome.Done;
+        return true;
     }
 
     private void Run<T>(Func<T> job, T otherwise, Action<T> completed)
     {
         var running = _lastJob.ContinueWith(_ => Try(job, otherwise), TaskScheduler.Default);
         _lastJob = running;
-        asyncProcessor.StartRoutine(Await(running, completed));
+        asyncProcessor.StartRoutine(Await(running, otherwise, completed));
     }
 
-    private IEnumerator Await<T>(Task<T> job, Action<T> completed)
+    /// <summary>A job that is given up still holds up the later ones, so that an old save never lands on a newer one.</summary>
+    private IEnumerator Await<T>(Task<T> job, T otherwise, Action<T> completed)
     {
+        var start = Stopwatch.GetTimestamp();
         do
             yield return null;
-        while (!job.IsCompleted && !host.HasOwnTime);
-        completed(job.Result);
+        while (!job.IsCompleted && !host.HasOwnTime && Stopwatch.GetElapsedTime(start) < patience);
+        var isAnswered = job.Wait(host.HasOwnTime ? patience : TimeSpan.Zero);
+        if (!isAnswered)
+            Log.Line($"The cloud folder has not answered for {patience.TotalSeconds} s");
+        completed(isAnswered ? job.Result : otherwise);
     }
 
     private static T Try<T>(Func<T> job, T otherwise)
@@ -93,17 +110,10 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
         {
             return job();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Line($"The cloud folder cannot be used: {error.Message}");
             return otherwise;
         }
-    }
-
-    private enum Outcome
-    {
-        Done,
-        Failed,
-        AccountGone,
     }
 }

@@ -8,7 +8,7 @@ public sealed class Cheats(
     ICountriesInfoRepository countriesInfoRepository, IMapsRepository mapsRepository)
     : AsyncDataInitializer<IAssetsContainer, IMainMenu>, IDisposable
 {
-    private const int LastPlace = 1000;
+    private const int LastPlace = 1000, FirstLevel = 1;
     private LazyWindow<CheatWidget>? _window;
 
     private LazyWindow<CheatWidget> window => _window ??= new(guiWidgetLoader, "prefabs/ui/widget/cheat", Connect);
@@ -38,7 +38,7 @@ public sealed class Cheats(
         var id = Enumerable.Range(0, countriesRepository.countriesTotal)
             .First(id => countriesRepository.GetCountryBy(id)?.localizedName == countryName);
         var level = profile.GetCountryLevel(id) + levelIncrement;
-        profile.SetCountryLevel(id, Math.Clamp(level, 0, countriesInfoRepository.GetMaxLevelFor(id)));
+        profile.SetCountryLevel(id, Math.Max(FirstLevel, Math.Min(level, countriesInfoRepository.GetMaxLevelFor(id))));
         profile.SetCountryExperience(id, 0);
     }
 }

@@ -11,6 +11,10 @@ internal sealed class DiscardingDisk : BaseObject, IDeviceDisk
     {
     }
 
+    public void WriteToBuffer(string collection, IReadOnlyDictionary<string, string> changes)
+    {
+    }
+
     public void Flush()
     {
     }

@@ -23,7 +23,7 @@ public interface IRemoteSaves
 
     void RestoreConnectionWithCloud(RemoteSavesConnectionRestoredDelegate? restoredCallback);
 
-    /// <summary>Uploads the profile, now or after the running upload.</summary>
+    /// <summary>Uploads the profile: now, after the running upload, or once the connection is restored.</summary>
     void Flush();
 
     string? cloudServiceName { get; }

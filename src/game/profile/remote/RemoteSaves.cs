@@ -61,10 +61,8 @@ public sealed class RemoteSaves : BaseObject, IRemoteSaves
 
     public void Flush()
     {
-        if (!_platform.loggedIn)
-            return;
-        hasPendingFlush = _waitingForFlushEnd;
-        if (!_waitingForFlushEnd)
+        hasPendingFlush = _waitingForFlushEnd || !_platform.loggedIn;
+        if (!hasPendingFlush)
             Upload();
     }
 

@@ -217,8 +217,6 @@ public sealed class CountryPagesTests
         game.Pass(0.2f);
     }
 
-    private static string HintAt(TestedGame game, string path) => Wording.Of(game.ControlAt(path).Tooltip[1..]);
-
     private static string[] Flags(TestedGame game, string group, int places) =>
         [.. Enumerable.Range(0, places)
             .Select(place => $"{Page}/{group}/countriesFlags{place}").Where(game.IsShown).Select(path => NameOfFlag(game, path))];
@@ -232,7 +230,7 @@ public sealed class CountryPagesTests
     private static IEnumerable<string> Rows(TestedGame game) =>
         Enumerable.Range(0, game.Get<IPlayersRepository>().playersTotal).Select(row => $"{Table}/itemsContainer/{row}");
 
-    private static string[] Order(TestedGame game) => [.. Rows(game).Select(row => HintAt(game, $"{row}/flagButton"))];
+    private static string[] Order(TestedGame game) => [.. Cells(game, "countryName")];
 
     private static IEnumerable<string> Cells(TestedGame game, string label) => Rows(game).Select(row => game.TextOf($"{row}/{label}"));
 

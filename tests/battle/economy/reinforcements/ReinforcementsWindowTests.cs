@@ -28,7 +28,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
     public void Bought_units_cost_the_price_shown_and_arrive_next_turn_even_after_a_restart(ReinforcementsType kind)
     {
         var offer = OpenTab(kind);
-        Assert.Equal($"× {offer.unitsTotal} {offer.hirePrice}", _game.TextOf($"{Window}/itemsContainer/0"));
+        Assert.Equal($"{offer.unitsName} × {offer.unitsTotal} {offer.hirePrice}", _game.TextOf($"{Window}/itemsContainer/0"));
         var provinceId = Buy();
         Assert.Equal((Purse - offer.hirePrice).ToText(), _game.TextOf($"{Window}/resourcesTotalLabel"));
         Assert.False(_game.IsShown($"{Window}/buyButton"));
@@ -63,6 +63,8 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Buy();
 
         Assert.Equal(resources, user.availableResources);
+        user.availableResources = Purse;
+        _game.Click($"{Window}/resetCooldownButton");
         Assert.Equal(price.ToText(), _game.TextOf($"{Window}/itemsContainer/0/hirePriceLabel"));
 
         Restart();

@@ -1,4 +1,6 @@
 using MapRoom.Tests.Kit;
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
 using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Tests.Battle;
@@ -8,6 +10,12 @@ public sealed class ScienceWindowTests
 {
     private const string Window = "BattleScienceWidget";
     private const int SovietUnion = 15;
+
+    private static readonly ScienceTreeType[] Tabs =
+    [
+        ScienceTreeType.Infantry, ScienceTreeType.Enginery, ScienceTreeType.Artillery, ScienceTreeType.Aviation,
+        ScienceTreeType.Fleet, ScienceTreeType.Science, ScienceTreeType.Economy, ScienceTreeType.Diplomacy,
+    ];
 
     [Fact]
     public void A_research_is_paid_once_and_ends_when_the_window_said_also_across_a_restart()
@@ -89,20 +97,39 @@ public sealed class ScienceWindowTests
         using var game = OpenWindow(country, "Europe1944", language);
         var science = game.Get<IScienceRepository>().GetScienceFor(country);
         var cutTexts = new HashSet<string>();
-        ScienceTreeType[] tabs = [ScienceTreeType.Infantry, ScienceTreeType.Enginery, ScienceTreeType.Artillery, ScienceTreeType.Aviation,
-            ScienceTreeType.Fleet, ScienceTreeType.Science, ScienceTreeType.Economy, ScienceTreeType.Diplomacy];
-        foreach (var (tab, tree) in tabs.Index())
+        foreach (var (tab, tree) in Tabs.Index())
             foreach (var technology in science.GetScienceTree(tree).allTechs)
             {
                 game.Click($"{Window}/scienceTreeButtons{tab}");
                 game.Click(Card(technology.linePosition, technology.columnPosition));
-                Assert.Equal(Wording.Of(technology.nameId), game.TextOf($"{Window}/improvementLable"));
+                var name = Wording.Of(technology.nameId);
+                Assert.Equal((name, name), (game.TextOf($"{Window}/improvementLable"), HintOf(game, technology)));
                 OpenDetails(game);
                 cutTexts.UnionWith(CutTexts.In(game.ControlAt(Window)).Concat(CutTexts.In(game.ControlAt("DetailedInfoWidget"))));
                 game.Click("DetailedInfoWidget/close");
             }
 
         Assert.Empty(cutTexts);
+    }
+
+    /// <summary>Where lines run into each other, nobody can tell which technology needs which.</summary>
+    [Theory]
+    [InlineData(Germany)]
+    [InlineData(UnitedKingdom)]
+    [InlineData(SovietUnion)]
+    public void Connections_may_cross_but_never_share_a_stretch(int country)
+    {
+        const int thickness = 8;
+        using var game = OpenWindow(country);
+        for (var tab = 0; tab < Tabs.Length; tab++)
+        {
+            game.Click($"{Window}/scienceTreeButtons{tab}");
+            game.Pass(0.1f);
+            var lines = game.ControlAt($"{Window}/connectLinesParent").GetChildren().Where(line => line.Visible).Select(PlaceOf).ToArray();
+            Assert.NotEmpty(lines);
+            Assert.All(lines.Index(), line => Assert.DoesNotContain(lines[..line.Index], other =>
+                Rectangle.Intersect(line.Item, other) is var common && Math.Max(common.Width, common.Height) > thickness));
+        }
     }
 
     [Fact]
@@ -129,6 +156,19 @@ public sealed class ScienceWindowTests
         Assert.NotSame(standing, item.model);
         Assert.NotSame(old.model, figures.GetModelFor(TroopsSetType.Allies, TroopsUnitType.Infantry, unitLevel: 2).model);
     }
+
+    /// <summary>Lines stand upright until they are drawn.</summary>
+    private static Rectangle PlaceOf(Widget line)
+    {
+        var size = line.Bounds.Size;
+        var centre = line.ToGlobal(size / new Point(2));
+        if (Math.Abs(MathF.Sin(MathHelper.ToRadians(line.Rotation))) > 0.5f)
+            size = new Point(size.Y, size.X);
+        return new Rectangle(centre - size / new Point(2), size);
+    }
+
+    private static string HintOf(TestedGame game, IScienceTechnologyInfo technology) =>
+        Wording.Of(game.ControlAt(Card(technology.linePosition, technology.columnPosition)).Tooltip[1..]);
 
     private static TestedGame OpenWindow(int country, string scenario = "Europe1939", string language = "en")
     {

@@ -1,6 +1,9 @@
 namespace MapRoom.Diplomacy;
 
-/// <summary>The alliance is the index of the one that the country belonged to when the block started.</summary>
+/// <summary>
+/// The alliance is the index of the one that the country belonged to when the block started. The c of allianсeId is a Cyrillic letter:
+/// copy the name rather than type it.
+/// </summary>
 internal sealed class DiplomacyOfferBlock(int toCountryId, int allianсeId, CountriesRelations relations, int turnsLeft)
 {
     public const int SavedBytes = 4 * sizeof(int);

@@ -18,6 +18,8 @@ public sealed class DiplomacyWaitingWidget : GuiWidget, IDiplomacyWaitingView
 
     public override bool closesBelowOthers => true;
 
+    public override bool holdsReplay => true;
+
     public void Show(IDiplomacyWaitingInfo info)
     {
         headerLocalizer.Term = "diplomacy/ID_WAITING_" + info.action.ToString().ToUpperInvariant();

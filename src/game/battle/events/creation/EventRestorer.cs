@@ -1,7 +1,8 @@
 namespace MapRoom.Events;
 
 public sealed class EventRestorer(
-    ICommonEventsRepository eventsRepository, IEventEffectsCreator effectsCreator, IPlayersRepository playersRepository)
+    ICommonEventsRepository eventsRepository, IEventEffectsCreator effectsCreator, IPlayersRepository playersRepository,
+    IInterpreter interpreter)
     : BaseObject, IEventRestorer
 {
     public IEventInfo RestoreEventFrom(BinaryReader reader, int chosenOptionNumber, IReadOnlyList<int>? effectsIndexes)
@@ -26,9 +27,11 @@ public sealed class EventRestorer(
         indexes?.Select(index => effects.FirstOrDefault(effect => effect.index == index)
             ?? throw new InvalidDataException($"A saved event has the effect {index}, which its option does not have")) ?? effects;
 
-    private EventSubject ReadSubject(BinaryReader reader) => new(Array.ConvertAll(reader.ReadNumbers(), countryId =>
-        playersRepository.GetPlayerByCountryId(countryId)
-        ?? throw new InvalidDataException($"A saved event speaks of country {countryId}, which is not in the battle")));
+    private EventSubject ReadSubject(BinaryReader reader) =>
+        new(Array.ConvertAll(reader.ReadNumbers(), ReadCountry), interpreter.Translate(EventSubject.OurNameTerm));
+
+    private IPlayer ReadCountry(int countryId) => playersRepository.GetPlayerByCountryId(countryId)
+        ?? throw new InvalidDataException($"A saved event speaks of country {countryId}, which is not in the battle");
 
     private IReadOnlyList<IEventEffect> ReadEffects(
         BinaryReader reader, IEnumerable<EffectParameters> parameters, EventSubject subject1, EventSubject subject2)

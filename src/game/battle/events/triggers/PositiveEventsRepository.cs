@@ -19,8 +19,11 @@ public sealed class PositiveEventsRepository(
 
     public void TryActivateRandomPositiveEvent(int mainCountryId)
     {
+        var eventId = TryActivateEvent(mainCountryId);
+        if (!Log.IsDetailed)
+            return;
         var name = mainCountryId == EventSubject.User ? "user" : countriesRepository.GetCountryBy(mainCountryId)?.localizedName;
-        Log.Line(TryActivateEvent(mainCountryId) is { } eventId
+        Log.Line(eventId != null
             ? $"[DIPLOMACY] Positive event with is {eventId} was given for {name}."
             : $"[DIPLOMACY] Failed to give valid positive event for {name}.");
     }

@@ -16,5 +16,5 @@ public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseOb
 
     public string userResources => battle.userPlayer.availableResources.ToText();
 
-    public int userReadiness => (int)battle.userPlayer.readiness;
+    public int userReadiness => battle.userPlayer.readiness.ToWholePercent();
 }

@@ -12,6 +12,8 @@ public sealed class PauseWidget : GuiWidget, IPauseView
 
     public event PauseMenuActionActivatedDelegate? OnPauseMenuActionActivated;
 
+    public override bool holdsReplay => true;
+
     public void SyncActionsState(IReadOnlyDictionary<PauseMenuAction, bool> states)
     {
         foreach (var (action, button) in _actions)

@@ -26,6 +26,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public string? defeatReason { get; private set; }
+    public bool isTimeOver { get; private set; }
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
@@ -38,6 +39,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals were read before they were set");
     private ITask defeatConditions =>
         _defeatConditions ?? throw new InvalidOperationException("The mission's goals were read before they were set");
+
+    private bool isLost => _playersRepository.userPlayer.isDestroyed || defeatConditions.IsConditionPerformed();
 
     /// <summary>The guerrillas' destruction decides nothing.</summary>
     private IEnumerable<IPlayer> watchedPlayers =>
@@ -63,6 +66,14 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     {
         if (!userWonBattle)
             victoryGoal.UpdateCounter();
+    }
+
+    public void RepeatVictory()
+    {
+        if (!userFailedBattle && isLost)
+            DefeatConditionsPerformed();
+        else
+            OnVictory?.Invoke(gameCanBeContinued: !userFailedBattle);
     }
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
@@ -91,7 +102,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             OnVictoryGoalCounterChanged?.Invoke();
         var isTurnStart = _battle.turnNumber > _lastCheckedTurn;
         _lastCheckedTurn = _battle.turnNumber;
-        if (_playersRepository.userPlayer.isDestroyed || _defeatConditions.IsConditionPerformed())
+        if (isLost)
             Decide(DefeatConditionsPerformed, isTurnStart);
         else if (IsUserWonBattle())
             Decide(Win, isTurnStart);
@@ -118,12 +129,20 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     {
         userFailedBattle = true;
         if (defeatConditions.IsConditionPerformed())
-            defeatReason = ((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions).shortDescription;
+            NoteReason((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions);
         StopChecks();
         if (userWonBattle)
             OnVictory?.Invoke(gameCanBeContinued: false);
         else
             OnDefeat?.Invoke();
+    }
+
+    private void NoteReason(ITask condition)
+    {
+        defeatReason = condition.shortDescription;
+        isTimeOver = condition is HoldOutTask;
+        if (isTimeOver)
+            _unplayedTurn = _battle.turnNumber; // also after a restart, which does not know that the turn has only begun
     }
 
     private void StopChecks()

@@ -22,6 +22,9 @@ public interface IEndGameTracker
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
 
+    /// <summary>That condition was the mission's deadline.</summary>
+    bool isTimeOver { get; }
+
     int victoryGoalCounterValue { get; }
     string victoryGoalCounterType { get; }
     bool userWonBattle { get; }
@@ -32,6 +35,11 @@ public interface IEndGameTracker
 
     /// <summary>Recounts without raising events.</summary>
     void UpdateVictoryCounter();
+
+    /// <summary>
+    /// Raises the event of a restored victory again. Whether a defeat has closed it is not stored, but follows from the battle.
+    /// </summary>
+    void RepeatVictory();
 
     void SetGoals(ITask victoryGoal, ITask defeatConditions);
 }

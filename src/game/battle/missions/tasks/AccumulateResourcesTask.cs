@@ -4,9 +4,12 @@ namespace MapRoom.Missions;
 public sealed class AccumulateResourcesTask : Task<AccumulateResourcesTaskParameters>
 {
     private readonly IPlayer _userPlayer;
+    private readonly IInterpreter _interpreter;
 
-    public AccumulateResourcesTask(ITaskInfo<AccumulateResourcesTaskParameters> info, IPlayer userPlayer) : base(info)
+    public AccumulateResourcesTask(ITaskInfo<AccumulateResourcesTaskParameters> info, IPlayer userPlayer, IInterpreter interpreter)
+        : base(info)
     {
+        _interpreter = interpreter;
         _userPlayer = userPlayer;
         UpdateCounter();
         userPlayer.OnResourcesAmountChanged += TaskStateUpdated;
@@ -16,5 +19,6 @@ public sealed class AccumulateResourcesTask : Task<AccumulateResourcesTaskParame
 
     protected override int GetCurrentCounter() => parameters.amount - _userPlayer.availableResources;
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", _userPlayer.availableResources);
+    protected override string GetCustomFullDescription() =>
+        fullDescription.Fill("[counter]", _userPlayer.availableResources.ToText(_interpreter));
 }

@@ -5,10 +5,13 @@ public sealed class IncreaseIncomeTask : Task<IncreaseIncomeTaskParameters>
 {
     private readonly IPlayer _player;
     private readonly IPlayersTurnIncomeCounter _incomeCounter;
+    private readonly IInterpreter _interpreter;
 
-    public IncreaseIncomeTask(ITaskInfo<IncreaseIncomeTaskParameters> info, IPlayer player, IPlayersTurnIncomeCounter incomeCounter)
+    public IncreaseIncomeTask(
+        ITaskInfo<IncreaseIncomeTaskParameters> info, IPlayer player, IPlayersTurnIncomeCounter incomeCounter, IInterpreter interpreter)
         : base(info)
     {
+        _interpreter = interpreter;
         _player = player;
         _incomeCounter = incomeCounter;
         UpdateCounter();
@@ -20,5 +23,5 @@ public sealed class IncreaseIncomeTask : Task<IncreaseIncomeTaskParameters>
 
     protected override int GetCurrentCounter() => parameters.income - income;
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", income);
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", income.ToText(_interpreter));
 }

@@ -20,5 +20,5 @@ public sealed class IncreaseMilitaryPowerTask : Task<IncreaseMilitaryPowerTaskPa
 
     protected override int GetCurrentCounter() => parameters.amount - (int)MathF.Floor(power);
 
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", power.ToText(_interpreter, "0.#"));
+    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", ((int)power).ToText(_interpreter));
 }

@@ -6,7 +6,7 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
 {
     private const float PartSeconds = 0.2f;
 
-    private TextLabel mission = null!, ipReward = null!, expReward = null!;
+    private TextLabel mission = null!, ipReward = null!, expReward = null!, closedReason = null!;
     private Plate leaveButton = null!, continueButton = null!;
     private Flag flag = null!;
     private Widget wreath = null!, word = null!, rewards = null!;
@@ -37,6 +37,8 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         ipReward.Text = $"+{victoryRewardInfo.ipReward}";
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;
+        closedReason.Visible = victoryRewardInfo.closedReason != null;
+        closedReason.Text = victoryRewardInfo.closedReason ?? "";
         ChoosePrimaryButton();
         Open();
         Enter(wreath, word, rewards);

@@ -14,6 +14,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private readonly ICinemaCamera _cinemaCamera;
     private readonly ISkipMoviesClipPanel _skipPanel;
     private readonly IAsyncProcessor _asyncProcessor;
+    private readonly IGuiEngine _guiEngine;
     private readonly Stage _stage;
     private readonly Queue<PendingMovieClip> _pendingClips = new();
     private readonly List<CommandsMoviesFinishedDelegate> _finishedCallbacks = [];
@@ -31,9 +32,10 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private bool _isNextClipDue;
 
     public PendingMovieClipsSequence(
-        ICinemaCamera cinemaCamera, ISkipMoviesClipPanel skipPanel, IAsyncProcessor asyncProcessor, Stage stage)
+        ICinemaCamera cinemaCamera, ISkipMoviesClipPanel skipPanel, IAsyncProcessor asyncProcessor, IGuiEngine guiEngine, Stage stage)
     {
-        (_cinemaCamera, _skipPanel, _asyncProcessor, _stage) = (cinemaCamera, skipPanel, asyncProcessor, stage);
+        (_cinemaCamera, _skipPanel, _asyncProcessor) = (cinemaCamera, skipPanel, asyncProcessor);
+        (_guiEngine, _stage) = (guiEngine, stage);
         skipPanel.OnClicked += SkipAnimations;
     }
 
@@ -149,21 +151,16 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         if (isAsynchronous)
             GoTo(clip);
         else
-            Play(clip);
+            PlayInTurn(clip, delay: 0);
     }
 
     /// <summary>After a skip the player wants to play on, so the camera jumps instead of flying.</summary>
     private void GoTo(PendingMovieClip clip)
     {
         if (_animationsSkipped)
-        {
-            _cinemaCamera.JumpTo(clip.movie.eventProvinces);
-            Play(clip);
-        }
+            Arrive(clip);
         else
-        {
-            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => PlayAfterPause(clip));
-        }
+            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => Arrive(clip));
     }
 
     private void OfferSkip(IMovieClip clip)
@@ -176,30 +173,49 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             _skipPanel.Show(allowSkipAnimations: true, _settings.UserActionsClips);
     }
 
-    private void PlayAfterPause(PendingMovieClip clip)
+    private void Arrive(PendingMovieClip clip)
     {
         if (!_isRunning)
             return;
         if (_animationsSkipped)
-            _cinemaCamera.JumpTo(clip.movie.eventProvinces); // the skip stopped the flight halfway
-        if (_showAnimations && clip.movie.delayBeforePlayInSeconds > ShortestDelay)
-            _waiting = _asyncProcessor.StartRoutine(Pause(clip));
+            _cinemaCamera.JumpTo(clip.movie.eventProvinces); // the skip may have stopped the flight halfway
+        PlayInTurn(clip, _showAnimations ? clip.movie.delayBeforePlayInSeconds : 0);
+    }
+
+    private void PlayInTurn(PendingMovieClip clip, float delay)
+    {
+        if (delay > ShortestDelay || IsHeldBack(clip.movie))
+            _waiting = _asyncProcessor.StartRoutine(PlayLater(clip, delay));
         else
             Play(clip);
     }
 
-    /// <summary>What the player opened just before a clip's window would stay below it, and a lost battle ends with that window.</summary>
-    private IEnumerator Pause(PendingMovieClip clip)
+    /// <summary>Its window would cover the pause menu or a question, and could then not work with what lies below them.</summary>
+    private bool IsHeldBack(IMovieClip clip) => clip.requireUserInput && _guiEngine.holdsReplay;
+
+    private IEnumerator PlayLater(PendingMovieClip clip, float delay)
     {
-        var locksOnlyThePause = clip.movie is { requireUserInput: true, lockUserInput: false };
+        do
+        {
+            while (IsHeldBack(clip.movie))
+                yield return EndOfFrame.Instance;
+            yield return Pause(clip.movie, delay);
+        }
+        while (IsHeldBack(clip.movie));
+        Play(clip);
+    }
+
+    /// <summary>What the player opened just before a clip's window would stay below it, and a lost battle ends with that window.</summary>
+    private IEnumerator Pause(IMovieClip clip, float delay)
+    {
+        var locksOnlyThePause = clip is { requireUserInput: true, lockUserInput: false };
         if (locksOnlyThePause)
             OnUserInputLockRequired?.Invoke();
-        _clipStartTime = _stage.Time + clip.movie.delayBeforePlayInSeconds;
+        _clipStartTime = _stage.Time + delay;
         while (_clipStartTime > _stage.Time)
             yield return EndOfFrame.Instance;
         if (locksOnlyThePause)
             OnUserInputMayBeUnlocked?.Invoke();
-        Play(clip);
     }
 
     private void Play(PendingMovieClip clip)

@@ -4,10 +4,13 @@ namespace MapRoom.Playback;
 
 /// <summary>Decides when clips play: the user's own actions at once, all others at the start of the next turn.</summary>
 public sealed class UserActivitiesPlayer(
-    ICinema cinema, ICinemaCamera camera, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial)
+    ICinema cinema, ICinemaCamera camera, IBattle battle, IBattleCommandsQueue commandsQueue, IStartTutorial startTutorial,
+    IBattleProgressStorage storage)
     : GameRegimeSyncActivationAction
 {
     private bool isUserTurn => battle.currentPlayer.controllerType == PlayerControllerType.Manual;
+
+    private bool isContinued => startTutorial.completed && storage.GetProgress() != null;
 
     protected override void DoSyncActivation()
     {
@@ -26,7 +29,7 @@ public sealed class UserActivitiesPlayer(
     private void BringCameraHome()
     {
         var clip = new CenterCameraAtUserCountryMovieClip(battle);
-        if (battle.turnNumber > 1)
+        if (isContinued)
             camera.JumpTo(clip.eventProvinces);
         cinema.AddClip(clip);
     }

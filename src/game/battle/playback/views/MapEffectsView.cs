@@ -18,6 +18,9 @@ public sealed class MapEffectsView(
     /// <summary>An icon's width at scale 1, as a fraction of the screen height.</summary>
     private const float SignSize = 56 / 720f;
 
+    /// <summary>A sign stands on the upper edge of its province's marker, so that the count stays readable.</summary>
+    private const float OverMarker = 18 / 720f;
+
     /// <summary>The light outline of an icon, as a fraction of its width.</summary>
     private const float EdgeSize = 1 / 24f;
 
@@ -81,9 +84,10 @@ public sealed class MapEffectsView(
     {
         var picture = _atlas[sprite];
         var width = SignSize * screen.Height * sign.scale;
+        var center = ToScreen(sign.position) - new Vector2(0, OverMarker * screen.Height + width / 2);
         foreach (var edge in Edges)
-            DrawIcon(picture, ToScreen(sign.position) + edge * EdgeSize * width, width, EdgeColor * sign.brightness);
-        DrawIcon(picture, ToScreen(sign.position), width, SignColor * sign.brightness);
+            DrawIcon(picture, center + edge * EdgeSize * width, width, EdgeColor * sign.brightness);
+        DrawIcon(picture, center, width, SignColor * sign.brightness);
     }
 
     private void DrawIcon(Rectangle picture, Vector2 center, float width, Color color) =>

@@ -1,7 +1,7 @@
 namespace MapRoom.BattleView;
 
-/// <summary>A sea route is open to the user unless a province that locks it belongs to an enemy.</summary>
-public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILockedSeaRoutesProvider locksProvider)
+/// <summary>A sea route can have several locks, so each of its provinces shows what all of them allow the user.</summary>
+public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILockedSeaRoutesProvider locksProvider, IPortsProvider ports)
     : BaseObject, IMapProvinceElementsRenderer
 {
     public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
@@ -9,16 +9,18 @@ public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILocked
 
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle)
     {
-        var canUserMove = !battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), battle.userPlayer.country.id);
-        return new SeaRoutesColorUpdateOperation(locksProvider.GetRoutesLockedBy(provinceId), canUserMove, portsRenderer);
+        var userId = battle.userPlayer.country.id;
+        var routes = locksProvider.GetRoutesLockedBy(provinceId).routes ?? [];
+        return new SeaRoutesColorUpdateOperation(
+            [.. routes.Select(route => (route, ports.RouteUnlockedForCountry(userId, route.portA, route.portB)))], portsRenderer);
     }
 
-    private sealed class SeaRoutesColorUpdateOperation(SeaRoutesLock routesLock, bool canUserMove, IPortsRenderer portsRenderer)
+    private sealed class SeaRoutesColorUpdateOperation((PortsRoute Route, bool CanUserMove)[] routes, IPortsRenderer portsRenderer)
         : IMapProvinceElementsUpdateOperation
     {
         public void Perform()
         {
-            foreach (var route in routesLock.routes ?? [])
+            foreach (var (route, canUserMove) in routes)
                 portsRenderer.ShowUserAccessRightsToSeaRoute(route.portA, route.portB, canUserMove);
         }
     }

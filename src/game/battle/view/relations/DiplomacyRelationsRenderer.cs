@@ -3,7 +3,8 @@ using MapRoom.Playback;
 namespace MapRoom.BattleView;
 
 public sealed class DiplomacyRelationsRenderer(
-    IBattle battle, ILockedSeaRoutesProvider lockedSeaRoutesProvider, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements)
+    IBattle battle, ILockedSeaRoutesProvider lockedSeaRoutesProvider, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
+    ICinema cinema)
     : MovieClipProducer, IDiplomacyRelationsRenderer
 {
     public void UpdateSeaRoutesLocksViewsFor(int countryId) => UpdateProvincesOf(
@@ -22,9 +23,10 @@ public sealed class DiplomacyRelationsRenderer(
                 UpdateProvinceView(provinceId);
     }
 
+    /// <summary>The others' relations also change when the user's turn starts, before its replay has shown what came first.</summary>
     private void UpdateProvinceView(int provinceId)
     {
-        if (battle.currentPlayer != battle.userPlayer)
+        if (battle.currentPlayer != battle.userPlayer || cinema.hasPendingClips)
         {
             RegisterClip(new UpdateProvinceViewMovieClip(battle, map2DProvinceElements, provinceId));
             return;

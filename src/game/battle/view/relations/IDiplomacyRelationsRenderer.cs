@@ -1,6 +1,6 @@
 namespace MapRoom.BattleView;
 
-/// <summary>Refreshes a country's provinces: at once in the user's turn, otherwise when the playback gets there.</summary>
+/// <summary>Refreshes a country's provinces: when the playback gets there, or at once if nothing waits to be shown.</summary>
 public interface IDiplomacyRelationsRenderer
 {
     void UpdateSeaRoutesLocksViewsFor(int countryId);

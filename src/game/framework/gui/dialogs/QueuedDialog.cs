@@ -8,6 +8,15 @@ public abstract class QueuedDialog : PopupDialog
     private readonly Queue<Action> _waiting = new();
     private bool _isBusy;
 
+    public override bool holdsReplay => true;
+
+    /// <summary>Whatever still waits will never be shown.</summary>
+    public override void Dispose()
+    {
+        _waiting.Clear();
+        base.Dispose();
+    }
+
     protected void Enqueue(Action show)
     {
         _waiting.Enqueue(show);

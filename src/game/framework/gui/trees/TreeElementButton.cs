@@ -30,7 +30,7 @@ public abstract class TreeElementButton<TSelf, TElement> : View where TElement :
             line.SetState(state);
     }
 
-    public void AddConnection(Widget start, Widget end, Func<TreeElementConnectLine> create)
+    public void AddConnection(TreeJoint start, TreeJoint end, Func<TreeElementConnectLine> create)
     {
         if (_activeConnectLines == _connectLines.Count)
             _connectLines.Add(create());

@@ -8,9 +8,9 @@ public sealed class TreeElementConnectLine : View
 {
     private float lineExtensionDelta = 0;
     private string unlockedSprite = "", unlockableSprite = "", lockedSprite = "";
-    private Widget _start = null!, _end = null!;
+    private TreeJoint _start, _end;
 
-    public void Connect(Widget start, Widget end)
+    public void Connect(TreeJoint start, TreeJoint end)
     {
         _start = start;
         _end = end;
@@ -30,8 +30,8 @@ public sealed class TreeElementConnectLine : View
 
     internal void Place()
     {
-        var start = CentreOf(_start);
-        var end = CentreOf(_end);
+        var start = PlaceOf(_start);
+        var end = PlaceOf(_end);
         var length = (int)(Vector2.Distance(start, end) + Skin.Current.Lengths.Of((int)lineExtensionDelta));
         var width = Root.Width ?? 0;
         var middle = (start + end) / 2;
@@ -40,5 +40,9 @@ public sealed class TreeElementConnectLine : View
         Root.Arrange(new Rectangle((int)middle.X - width / 2, (int)middle.Y - length / 2, width, length));
     }
 
-    private Vector2 CentreOf(Widget element) => Root.Parent.ToLocal(element.ToGlobal(element.Bounds.Size.ToVector2() / 2));
+    private Vector2 PlaceOf(TreeJoint joint)
+    {
+        var centre = joint.Control.ToGlobal(joint.Control.Bounds.Size.ToVector2() / 2);
+        return Root.Parent.ToLocal(centre) + new Vector2(0, Skin.Current.Lengths.Of(joint.Below));
+    }
 }

@@ -69,11 +69,11 @@ public abstract class WidgetWithTree<TTree, TElement, TLine, TButton> : GuiWidge
     {
         var start = GetLine(connection.fromLine).GetButtonElement(connection.fromColumn).centerPosition;
         var end = GetLine(connection.toLine).GetButtonElement(connection.toColumn).centerPosition;
-        Join(GetLine(connection.parentLine).GetButtonElement(connection.parentColumn), start, end);
+        Join(GetLine(connection.parentLine).GetButtonElement(connection.parentColumn), new TreeJoint(start), new TreeJoint(end));
     }
 
     /// <summary>Draws a line that shows the state of its parent.</summary>
-    protected void Join(TButton parent, Widget start, Widget end) =>
+    protected void Join(TButton parent, TreeJoint start, TreeJoint end) =>
         parent.AddConnection(start, end, () => Create<TreeElementConnectLine>(connectionLineTemplate, connectLinesParent));
 
     private void PlaceConnections()

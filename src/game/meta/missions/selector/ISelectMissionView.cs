@@ -19,6 +19,8 @@ public interface ISelectMissionView
 
     void Close();
 
+    void SetHint(string hintId);
+
     void SetPlayButtonActive(bool active);
 
     void SetScenarioInfo(IScenarioForMissionsInfo scenarioInfo);

@@ -9,6 +9,8 @@ public interface IReinforcementStateInfo
 
     TroopsUnitType unitsType { get; }
 
+    string unitsName { get; }
+
     int unitsLevel { get; }
 
     int unitsTotal { get; }

@@ -1,12 +1,14 @@
 namespace MapRoom.Economy;
 
-internal sealed class ReinforcementStateInfo(IReinforcements offer, int level) : BaseObject, IReinforcementStateInfo
+internal sealed class ReinforcementStateInfo(IReinforcements offer, string name, int level) : BaseObject, IReinforcementStateInfo
 {
     public string reinforcementsId => offer.id;
 
     public ReinforcementsType reinforcementsType => offer.type;
 
     public TroopsUnitType unitsType => offer.unitsType;
+
+    public string unitsName => name;
 
     public int unitsLevel => level;
 

@@ -28,7 +28,7 @@ public sealed class ReinforcementsInfoProvider(IReinforcementsRepository reposit
     {
         if (GetReinforcementsInfoBy(reinforcementsEntityId) is not { } offer)
             return null;
-        var title = unitsFactory.AddLevelTo(unitsFactory.GetLocalizedName(offer.unitsType), offer.unitsLevel);
+        var title = unitsFactory.AddLevelTo(offer.unitsName, offer.unitsLevel);
         return new ReinforcementsDetailedInfo(
             offer.unitsType, title, offer.unitsLevel, offer.turnsTillUnlock, offer.hirePrice,
             GetParameters(offer.unitsType), offer.isBlocked);
@@ -42,7 +42,8 @@ public sealed class ReinforcementsInfoProvider(IReinforcementsRepository reposit
     public void LockReinforcementsEntity(string reinforcementsEntityId) => repository.LockReinforcement(countryId, reinforcementsEntityId);
 
     private IReinforcementStateInfo Describe(IReinforcements offer) =>
-        new ReinforcementStateInfo(offer, GetUnitInfo(offer.unitsType).GetLevelCurrentValue());
+        new ReinforcementStateInfo(
+            offer, unitsFactory.GetLocalizedName(offer.unitsType), GetUnitInfo(offer.unitsType).GetLevelCurrentValue());
 
     private TroopsUnitParameterInfo[] GetParameters(TroopsUnitType unitType)
     {

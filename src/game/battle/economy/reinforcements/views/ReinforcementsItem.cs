@@ -5,7 +5,8 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
 {
     private Picture troopsIcon = null!, blockedSign = null!;
     private Flag flagIcon = null!;
-    private TextLabel unitsAmountLabel = null!, hirePriceLabel = null!;
+    private TextLabel unitsNameLabel = null!, unitsAmountLabel = null!, hirePriceLabel = null!;
+    private Row price = null!;
     private ReinforcementsCooldownPanel cooldownLockPanel = null!;
     private IReinforcementStateInfo _offer = null!;
 
@@ -16,6 +17,7 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
         _offer = offer;
         troopsIcon.Name = icon;
         flagIcon.Sprite = flag;
+        unitsNameLabel.Text = offer.unitsName;
         unitsAmountLabel.Text = $"× {offer.unitsTotal}";
         UpdatePrice();
         blockedSign.Visible = offer.isBlocked;
@@ -27,6 +29,7 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
     public void ShowCooldown(int turns)
     {
         cooldownLockPanel.ShowFor(turns);
+        price.Visible = turns <= 0;
         flagIcon.Grey = blockedSign.Visible || turns > 0;
         UpdateLook();
     }

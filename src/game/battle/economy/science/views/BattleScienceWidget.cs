@@ -5,6 +5,9 @@ public sealed class BattleScienceWidget
 {
     private const int ColumnsTotal = 3;
 
+    // Set by the template.
+    private int turnedLinesDistance = 0;
+
     private ScienceTreeButton[] scienceTreeButtons = null!;
     private ScienceInfoPanel scienceInfoPanel = null!;
     private TextLabel scienceLevelText = null!, resourcesText = null!;
@@ -77,16 +80,20 @@ public sealed class BattleScienceWidget
     private static bool StartsAtParent(ITreeElementsConnection segment) =>
         segment.fromLine == segment.parentLine && segment.fromColumn == segment.parentColumn;
 
-    /// <summary>Turns in the gap behind the prerequisite: a card in the corner's own cell would look like one more.</summary>
+    /// <summary>
+    /// Turns in the gap behind the prerequisite: a card in the corner's own cell would look like one more. Both ends lie off the
+    /// cards' middle, on the side of the other card, so that no line runs into those of other technologies.
+    /// </summary>
     private void ConnectThroughGap(ITreeElementsConnection fromCorner)
     {
         var technology = GetLine(fromCorner.parentLine).GetButtonElement(fromCorner.parentColumn);
         var strip = GetLine(fromCorner.toLine);
-        var first = strip.GetGapAfter(fromCorner.parentColumn);
-        var second = strip.GetGapAfter(fromCorner.toColumn);
-        Join(technology, technology.centerPosition, first);
+        var side = fromCorner.toColumn > fromCorner.parentColumn ? turnedLinesDistance : -turnedLinesDistance;
+        var first = new TreeJoint(strip.GetGapAfter(fromCorner.parentColumn), side);
+        var second = new TreeJoint(strip.GetGapAfter(fromCorner.toColumn), -side);
+        Join(technology, new TreeJoint(technology.centerPosition, side), first);
         Join(technology, first, second);
-        Join(technology, second, strip.GetButtonElement(fromCorner.toColumn).centerPosition);
+        Join(technology, second, new TreeJoint(strip.GetButtonElement(fromCorner.toColumn).centerPosition, -side));
     }
 
     private void SelectScienceTree(ScienceTreeButton chosen)

@@ -23,6 +23,7 @@ public sealed class ImprovementButton : TreeElementButton<ImprovementButton, ITe
     {
         id = elementInfo.index;
         icon.Sprite = elementInfo.icon;
+        plate.Tooltip = "@" + elementInfo.nameId;
         SetState(elementInfo.state);
         SetProgress(elementInfo.progress);
     }

@@ -4,6 +4,8 @@ public interface ITechnologyInTreeInfo : ITreeElementInfo
 {
     int index { get; }
 
+    string nameId { get; }
+
     Sprite? icon { get; }
 
     /// <summary>In percent, at the moment when the tree was asked for.</summary>

@@ -10,6 +10,8 @@ public sealed class TechnologyInTreeInfo(IScienceTechnologyInfo technology) : Ba
 
     public TreeElementState state => technology.state;
 
+    public string nameId => technology.nameId;
+
     public Sprite? icon => technology.icon;
 
     public int progress { get; } = technology.progress;

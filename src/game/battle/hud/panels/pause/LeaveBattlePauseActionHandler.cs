@@ -2,9 +2,13 @@ using MapRoom.Missions;
 
 namespace MapRoom.Hud;
 
-/// <summary>Back to the menus, after a question. A battle that is won is left through the victory window.</summary>
-public sealed class LeaveBattlePauseActionHandler(IBattleExit battleExit, IGuiEngine guiEngine, IVictoryController victoryController)
-    : BaseObject, IPauseMenuActionHandler
+/// <summary>
+/// Back to the menus, after a question. A battle that is won is left through the victory window. One that the replay has yet to show
+/// as lost cannot be continued, so the player learns of the defeat here.
+/// </summary>
+public sealed class LeaveBattlePauseActionHandler(
+    IBattleExit battleExit, IGuiEngine guiEngine, IVictoryController victoryController, IEndGameTracker endGameTracker,
+    IDefeatController defeatController) : BaseObject, IPauseMenuActionHandler
 {
     public PauseMenuAction supportedAction => PauseMenuAction.LeaveBattle;
 
@@ -16,6 +20,8 @@ public sealed class LeaveBattlePauseActionHandler(IBattleExit battleExit, IGuiEn
             return;
         if (victoryController.isMissionFinished)
             victoryController.Show(gameCanBeContinued: true, closedCallback: null);
+        else if (endGameTracker is { userFailedBattle: true, userWonBattle: false })
+            defeatController.Show();
         else
             battleExit.ExitBattleRegime();
     });

@@ -7,11 +7,12 @@ namespace MapRoom.Hud;
 public sealed class CountryStatisticsItem : View
 {
     // Set by the template.
-    private bool hasFlag = true;
+    private bool hasName = true;
 
+    private Row country = null!;
     private Plate flagButton = null!;
     private Flag countryFlag = null!;
-    private TextLabel countryRankLabel = null!, incomeLabel = null!, scienceLabel = null!, militaryPowerLabel = null!;
+    private TextLabel countryName = null!, countryRankLabel = null!, incomeLabel = null!, scienceLabel = null!, militaryPowerLabel = null!;
     private TextLabel ratingLabel = null!, countryReadiness = null!;
     private RomanNumberLabel countryAlly = null!;
     private Picture userCountryRelations = null!;
@@ -24,7 +25,7 @@ public sealed class CountryStatisticsItem : View
     {
         _countryId = info.countryId;
         countryFlag.Sprite = info.guiFlag;
-        flagButton.Tooltip = "@" + info.countryNameId;
+        countryName.Term = info.countryNameId;
         ShowRank(info.rank);
         countryAlly.Parent.Visible = info.allyIndex >= 0;
         countryAlly.SetValue(info.allyIndex);
@@ -33,7 +34,7 @@ public sealed class CountryStatisticsItem : View
         scienceLabel.Text = info.ValueOf(SortFilter.Science).ToText();
         militaryPowerLabel.Text = info.ValueOf(SortFilter.Power).ToText();
         ratingLabel.Text = info.ValueOf(SortFilter.Rating).ToText();
-        countryReadiness.Text = ((int)info.countryReadiness).ToText() + "%"; // truncated like the HUD's figure, not rounded
+        countryReadiness.Text = info.countryReadiness.ToWholePercent().ToText() + "%";
     }
 
     public void Highlight(SortFilter column)
@@ -45,7 +46,7 @@ public sealed class CountryStatisticsItem : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        flagButton.Parent.Visible = hasFlag;
+        country.Visible = hasName;
         flagButton.Click += (_, _) => OnCountryItemClicked?.Invoke(_countryId);
     }
 

@@ -1,7 +1,10 @@
+using MapRoom.BattleView;
+
 namespace MapRoom.Hud;
 
-public sealed class UnitsReleaseOrder(ISelectedProvince selectedProvince, IReleaseUnitsIncomeProvider incomeProvider)
-    : BaseObject, IUnitsReleaseOrder
+public sealed class UnitsReleaseOrder(
+    ISelectedProvince selectedProvince, IReleaseUnitsIncomeProvider incomeProvider, IBattle battle,
+    IReadOnlyList<IMapProvinceElementsRenderer> mapElements) : BaseObject, IUnitsReleaseOrder
 {
     public void Perform(IPlayer unitOwner, IPlayerArmyTroopsUnit unit, int unitProvinceId, TroopsUnitReleasedDelegate? releasedCallback)
     {
@@ -14,5 +17,15 @@ public sealed class UnitsReleaseOrder(ISelectedProvince selectedProvince, IRelea
             selectedProvince.Clear();
         else
             selectedProvince.SwitchTo(unitProvinceId, unit.troopsBranch);
+        if (troops.empty && battle.IsWaterProvince(unitProvinceId))
+            GiveUpSea(unitProvinceId); // after the selection, which takes the fleet off the map only for an owner
+    }
+
+    /// <summary>A sea belongs to whoever has ships there, and its owner closes its routes to his enemies.</summary>
+    private void GiveUpSea(int provinceId)
+    {
+        battle.SetWaterProvinceNeutral(provinceId);
+        foreach (var elements in mapElements)
+            elements.SyncProvinceElementsWithBattle(provinceId, battle);
     }
 }

@@ -8,5 +8,6 @@ public sealed class DefeatModel(
 
     public string GetDefeatMessage() => userPlayer.readiness <= 0
         ? interpreter.Translate("battle/ID_DEFEAT_BY_FATIGUE_MESSAGE")
-        : interpreter.Translate("battle/ID_DEFEAT").Fill("{0}", experienceRewardProvider.totalExperienceEarned).Fill("{1}", reason);
+        : interpreter.Translate("battle/ID_DEFEAT")
+            .Fill("{0}", experienceRewardProvider.totalExperienceEarned.ToText(interpreter)).Fill("{1}", reason);
 }

@@ -2,8 +2,8 @@ using MapRoom.Playback;
 
 namespace MapRoom.Missions;
 
-public sealed class DefeatMovieClipProducer : MovieClipProducer
+public sealed class DefeatMovieClipProducer : EndingMovieClipProducer
 {
-    public DefeatMovieClipProducer(IEndGameTracker endGameTracker, IDefeatController defeatController) =>
-        endGameTracker.OnDefeat += () => RegisterClip(new DefeatMovieClip(defeatController));
+    public DefeatMovieClipProducer(IEndGameTracker endGameTracker, IDefeatController defeatController, ICinema cinema) : base(cinema) =>
+        endGameTracker.OnDefeat += () => PlayClip(new DefeatMovieClip(defeatController));
 }

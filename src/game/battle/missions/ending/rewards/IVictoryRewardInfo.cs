@@ -7,4 +7,7 @@ public interface IVictoryRewardInfo
     int expReward { get; }
 
     bool gameCanBeContinued { get; }
+
+    /// <summary>Why it cannot.</summary>
+    string? closedReason { get; }
 }

@@ -10,5 +10,8 @@ public interface IVictoryModel
 
     int victoryExpReward { get; }
 
+    /// <summary>Why the won battle cannot be continued; null when it can.</summary>
+    string? closedReason { get; }
+
     void LeaveBattle();
 }

@@ -53,9 +53,12 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
         button.Hide();
     }
 
+    /// <summary>A defeat may have closed the battle since the caller looked.</summary>
     private void OpenWindow(bool gameCanBeContinued) => _window.Use(view =>
     {
-        view.Show(new VictoryRewardInfo(_model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued));
+        var closedReason = _model.closedReason;
+        view.Show(new VictoryRewardInfo(
+            _model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued && closedReason == null, closedReason));
         OnShown?.Invoke();
     });
 

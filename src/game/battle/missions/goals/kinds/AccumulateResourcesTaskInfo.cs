@@ -1,8 +1,8 @@
 namespace MapRoom.Missions;
 
-public sealed class AccumulateResourcesTaskInfo(ITaskParameters node)
+public sealed class AccumulateResourcesTaskInfo(ITaskParameters node, IInterpreter interpreter)
     : LeafTaskInfo<AccumulateResourcesTaskParameters>(node, (text, it) => text
-        .FillColored("[amount]", it.amount))
+        .FillColored("[amount]", it.amount.ToText(interpreter)))
 {
     public override ITask CreateBattleTask(ITasksFactory tasksFactory) => tasksFactory.CreateAccumulateResourcesTask(this);
 }

@@ -1,8 +1,8 @@
 namespace MapRoom.Missions;
 
-public sealed class IncreaseIncomeTaskInfo(ITaskParameters node)
+public sealed class IncreaseIncomeTaskInfo(ITaskParameters node, IInterpreter interpreter)
     : LeafTaskInfo<IncreaseIncomeTaskParameters>(node, (text, it) => text
-        .FillColored("[income]", it.income))
+        .FillColored("[income]", it.income.ToText(interpreter)))
 {
     public override ITask CreateBattleTask(ITasksFactory tasksFactory) => tasksFactory.CreateIncreaseIncomeTask(this);
 }

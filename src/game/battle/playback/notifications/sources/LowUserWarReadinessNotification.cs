@@ -29,7 +29,7 @@ public sealed class LowUserWarReadinessNotification : GameplayNotification, IBat
 
     private void CheckReadiness()
     {
-        var readiness = (int)_userPlayer.readiness;
+        var readiness = _userPlayer.readiness.ToWholePercent();
         if (readiness <= _maxReadinessLevel)
             NotificationCreated(GameplayNotificationType.LowUserWarReadiness, readiness);
     }

@@ -11,7 +11,7 @@ namespace MapRoom.BattleView;
 /// </summary>
 public sealed class LabelsView(
     GraphicsDevice device, PictureAtlas atlas, Letters letters, ProvinceIconsRenderer icons, ArrowsRenderer arrows,
-    IReadOnlyList<ProvinceName> provinces) : IDisposable
+    IReadOnlyList<ProvinceName> provinces, WorldMap map) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
     private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2;
@@ -20,9 +20,12 @@ public sealed class LabelsView(
     /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
     private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 23, Step = 14;
 
-    /// <summary>Longer rows lie over each other like chips, or they would reach into the neighbours' provinces.</summary>
+    /// <summary>Longer rows have smaller signs, or they would reach into the neighbours' provinces.</summary>
     private const int LongRow = 3;
-    private const float ChipStep = 15.5f;
+    private const float SmallBadge = 0.8f;
+
+    /// <summary>So much of a name must lie in its own province when it steps aside.</summary>
+    private const float SpineShare = 0.7f;
 
     /// <summary>An arrow takes its room as a chain of squares with this half size.</summary>
     private const float ArrowLink = 7;
@@ -35,54 +38,58 @@ public sealed class LabelsView(
 
     private readonly SpriteBatch _batch = new(device);
     private readonly LabelRoom _room = new();
-    private readonly List<(int ProvinceId, Vector2 Middle)> _rows = [];
+    private readonly List<(ProvinceName Province, Vector2 Middle)> _rows = [];
+    private MapFrame _frame = null!;
     private float _scale, _opacity;
 
     public void Draw(MapFrame frame, ReadOnlySpan<MarkerBox> markers)
     {
         if (icons.mode != ProvinceIconsMode.Flat)
             return;
+        _frame = frame;
+        _scale = frame.StyleScale;
         _room.Clear();
         foreach (var marker in markers)
             _room.Take(marker.Middle, marker.Half);
         if (arrows.arrowMode == CommandArrowMode.Mode2D)
             for (var i = 0; i < arrows.activeArrows.Count; i++)
                 if (!arrows.activeArrows[i].isLanding)
-                    TakeRoom(frame.GetCourse(arrows.activeArrows[i]), frame);
+                    TakeRoom(frame.GetCourse(arrows.activeArrows[i]));
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
-        DrawNames(frame);
-        DrawRows(frame);
+        DrawNames();
+        DrawRows();
         _batch.End();
     }
 
     public void Dispose() => _batch.Dispose();
 
-    private void TakeRoom(ArrowCourse course, MapFrame frame)
+    private void TakeRoom(ArrowCourse course)
     {
-        var half = ArrowLink * frame.StyleScale;
-        var step = 2 * half / frame.PixelsPerUnit;
+        var half = ArrowLink * _scale;
+        var step = 2 * half / _frame.PixelsPerUnit;
         for (var along = step / 2; along < course.Length; along += step)
         {
             var place = course.At(along);
             var isHead = along > course.Length - ArrowCourse.Head * course.Width;
-            _room.Take(frame.ToScreen(new Vector3(place.X, 0, place.Y)), new Vector2(isHead ? 1.5f * half : half));
+            _room.Take(_frame.ToScreen(new Vector3(place.X, 0, place.Y)), new Vector2(isHead ? 1.5f * half : half));
         }
     }
 
-    private void DrawNames(MapFrame frame)
+    private void DrawNames()
     {
-        _scale = frame.StyleScale;
-        _opacity = (1 - frame.Look.Relief) * (1 - frame.Look.Political);
+        _opacity = (1 - _frame.Look.Relief) * (1 - _frame.Look.Political);
         _rows.Clear();
-        var visible = frame.Visible.Grow(Margin);
+        var visible = _frame.Visible.Grow(Margin);
         for (var i = 0; i < provinces.Count; i++)
             if (visible.Contains(provinces[i].Troops))
-                _rows.Add((provinces[i].ProvinceId, DrawName(provinces[i].Text, frame.ToScreen(provinces[i].Troops))));
+                _rows.Add((provinces[i], DrawName(provinces[i])));
     }
 
     /// <summary>Returns the place for the signs.</summary>
-    private Vector2 DrawName(string name, Vector2 troops)
+    private Vector2 DrawName(in ProvinceName province)
     {
+        var name = province.Text;
+        var troops = _frame.ToScreen(province.Troops);
         if (_opacity <= 0)
             return troops + new Vector2(0, BelowPoliticalTroops) * _scale;
         var below = troops + new Vector2(0, BelowTroops) * _scale;
@@ -93,7 +100,7 @@ public sealed class LabelsView(
         var lower = new Vector2(0, Step / 2 * _scale);
         var rowAlone = below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
         var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
-            ?? TakeBeside(below, half) ?? _room.TakeFirst(half, above);
+            ?? TakeBeside(below, half, province) ?? _room.TakeFirst(half, above);
         if (found is not { } middle)
             return rowAlone;
         DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
@@ -101,49 +108,65 @@ public sealed class LabelsView(
     }
 
     /// <summary>Steps aside as far as it takes to clear an arrow that runs through the place.</summary>
-    private Vector2? TakeBeside(Vector2 place, Vector2 half)
+    /// <param name="home">For a name: in the next province it would seem to belong there. Signs stay below their name.</param>
+    private Vector2? TakeBeside(Vector2 place, Vector2 half, ProvinceName? home = null)
     {
         for (var aside = new Vector2(Step * _scale, 0); aside.X < half.X + 2.5f * Step * _scale; aside.X += Step / 2 * _scale)
-            if (_room.TakeFirst(half, place - aside, place + aside) is { } middle)
+            if ((TakeAtHome(place - aside, half, home) ?? TakeAtHome(place + aside, half, home)) is { } middle)
                 return middle;
         return null;
     }
 
-    /// <summary>Where room is short, the signs matter more than the income.</summary>
-    private void DrawRows(MapFrame frame)
+    private Vector2? TakeAtHome(Vector2 place, Vector2 half, ProvinceName? home)
     {
-        _scale = frame.StyleScale;
-        _opacity = 1 - frame.Look.Relief;
-        foreach (var (provinceId, middle) in _rows)
-            if (!icons.showsIncomes || !TryDrawRow(provinceId, Math.Min(icons.GetIncome(provinceId), Incomes.Length - 1), middle))
-                TryDrawRow(provinceId, income: 0, middle);
+        var toEnd = new Vector2(half.X * SpineShare, 0);
+        var isAbroad = home is { } province && (IsAbroad(place - toEnd, province) || IsAbroad(place + toEnd, province));
+        return isAbroad ? null : _room.TakeFirst(half, place);
     }
 
-    private bool TryDrawRow(int provinceId, int income, Vector2 place)
+    private bool IsAbroad(Vector2 place, in ProvinceName province)
     {
-        var count = icons.CountSigns(provinceId);
-        var step = count > LongRow ? ChipStep : BadgeSize + Gap;
-        var badges = count == 0 ? 0 : (count - 1) * step + BadgeSize + 2 * Gap;
+        var way = (place - _frame.ToScreen(province.Troops)) / _frame.PixelsPerUnit;
+        var ground = province.Troops + new Vector3(way.X, 0, -way.Y);
+        var below = map.data.touchGrid.GetProvinceAt(ground / map.generalConfig.terrainScale);
+        return below != province.ProvinceId && map.provincesConfig.GetProvinceDataBy(below) is { provinceOcean: false };
+    }
+
+    /// <summary>Where room is short, the signs matter more than the income.</summary>
+    private void DrawRows()
+    {
+        _opacity = 1 - _frame.Look.Relief;
+        foreach (var (province, middle) in _rows)
+            if (!icons.showsIncomes
+                || !TryDrawRow(province, Math.Min(icons.GetIncome(province.ProvinceId), Incomes.Length - 1), middle))
+                TryDrawRow(province, income: 0, middle);
+    }
+
+    private bool TryDrawRow(in ProvinceName province, int income, Vector2 place)
+    {
+        var count = icons.CountSigns(province.ProvinceId);
+        var size = count > LongRow ? SmallBadge : 1;
+        var badges = count == 0 ? 0 : count * (BadgeSize * size + Gap) + Gap;
         var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale
             / 2;
         if (half.X == 0 || (_room.TakeFirst(half, place) ?? TakeBeside(place, half)) is not { } middle)
             return false;
         var left = middle - new Vector2(half.X, 0);
-        DrawBadges(provinceId, left + new Vector2(((count - 1) * step + BadgeSize / 2) * _scale, 0), step * _scale);
+        DrawBadges(province.ProvinceId, left, size);
         if (income > 0)
             DrawIncome(income, left + new Vector2(badges * _scale, 0));
         return true;
     }
 
-    /// <summary>From the last to the first, which lies on top.</summary>
-    private void DrawBadges(int provinceId, Vector2 middle, float step)
+    private void DrawBadges(int provinceId, Vector2 left, float size)
     {
-        for (var i = ProvinceSigns.InOrder.Length - 1; i >= 0; i--)
-            if (icons.ShowsIcon(provinceId, ProvinceSigns.InOrder[i].Type))
+        var middle = left + new Vector2(BadgeSize / 2 * size * _scale, 0);
+        foreach (var (type, picture) in ProvinceSigns.InOrder)
+            if (icons.ShowsIcon(provinceId, type))
             {
-                DrawPicture("badge", middle, BadgeSize, Color.White);
-                DrawPicture(ProvinceSigns.InOrder[i].Picture, middle, IconSize, Ink);
-                middle.X -= step;
+                DrawPicture("badge", middle, BadgeSize * size, Color.White);
+                DrawPicture(picture, middle, IconSize * size, Ink);
+                middle.X += (BadgeSize * size + Gap) * _scale;
             }
     }
 
