@@ -21,6 +21,8 @@ internal sealed class WarMeasurement(WarOptions options)
         var areKept = true;
         foreach (var scenario in options.Scenarios)
             areKept &= Print($"{scenario}: {options.Seeds} wars of {options.Turns} turns", Measure(scenario));
+        if (options.Scenarios.Contains("Europe1939"))
+            areKept &= Print("With a Germany that gets no orders in Europe1939", MeasureIdleGermany());
         if (GreatPowers.All(start => options.Scenarios.Contains(start.scenarioId)))
             areKept &= Print($"With a great power as the user: wars of {GreatPowersTurns} turns", MeasureGreatPowers());
         return areKept;
@@ -76,15 +78,23 @@ internal sealed class WarMeasurement(WarOptions options)
         return [.. resistance.GetRows()];
     }
 
+    private List<WarRow> MeasureIdleGermany()
+    {
+        var west = new IdleGermanyFigures();
+        foreach (var seed in Enumerable.Range(options.FirstSeed, options.Seeds))
+            Play(new BattleStart("Europe1939", Germany), seed, IdleGermanyFigures.LastTurn, [west], new RoundTimes(), isIdle: true);
+        return [.. west.GetRows()];
+    }
+
     /// <summary>The war's final state, or null if it failed.</summary>
-    private static string? Play(BattleStart start, int seed, int turns, WarFigures[] figures, RoundTimes rounds)
+    private static string? Play(BattleStart start, int seed, int turns, WarFigures[] figures, RoundTimes rounds, bool isIdle = false)
     {
         using var war = new ComputerWar(seed, start.scenarioId, start.countryId);
         Array.ForEach(figures, figure => figure.BeginWar(war));
         try
         {
             while (war.Battle.turnNumber <= turns)
-                PlayRound(war, figures, rounds);
+                PlayRound(war, isIdle ? war.PlayRoundWithoutOrders : war.PlayRound, figures, rounds);
             return war.Describe();
         }
         catch (Exception error)
@@ -94,10 +104,10 @@ internal sealed class WarMeasurement(WarOptions options)
         }
     }
 
-    private static void PlayRound(ComputerWar war, WarFigures[] figures, RoundTimes rounds)
+    private static void PlayRound(ComputerWar war, Action play, WarFigures[] figures, RoundTimes rounds)
     {
         var turn = war.Battle.turnNumber;
-        rounds.Time(war.PlayRound);
+        rounds.Time(play);
         Array.ForEach(figures, figure => figure.EndTurn(war, turn));
     }
 }

@@ -3,12 +3,13 @@ using static MapRoom.Tests.Kit.EuropeNation;
 
 namespace MapRoom.Bench;
 
-/// <summary>Whether the wars resemble history, told by their capitals. A capital has fallen once anybody else has held it.</summary>
+/// <summary>Whether the wars resemble history, told by a few places. A place has fallen once anybody else has held it.</summary>
 internal sealed class HistoryFigures(string scenario) : WarFigures
 {
     private static readonly Milestone[] Milestones =
     [
         new("Europe1939", "Warsaw has fallen by turn 10", Poland, Turn: 10, Stands: false, Least: 8),
+        new("Europe1939", "Germany holds Cologne and Frankfurt at turn 10", Germany, Turn: 10, Stands: true, Least: 8, Provinces: [51, 68]),
         new("Europe1939", "Paris has fallen by turn 30", France, Turn: 30, Stands: false, Least: null),
         new("Europe1939", "London stands at turn 30", UnitedKingdom, Turn: 30, Stands: true, Least: 8),
         new("Europe1939", "Berlin stands at turn 30", Germany, Turn: 30, Stands: true, Least: null),
@@ -32,8 +33,10 @@ internal sealed class HistoryFigures(string scenario) : WarFigures
     {
         foreach (var (milestone, outcomes) in _outcomes.Where(pair => pair.Key.Turn == turn))
         {
-            var capital = FindCapital(war, milestone.Country);
-            outcomes.Add(milestone.Stands ? war.Battle.GetProvinceOwnerId(capital) == milestone.Country : _conquered.Contains(capital));
+            var provinces = milestone.Provinces ?? [FindCapital(war, milestone.Country)];
+            outcomes.Add(milestone.Stands
+                ? Array.TrueForAll(provinces, id => war.Battle.GetProvinceOwnerId(id) == milestone.Country)
+                : Array.Exists(provinces, _conquered.Contains));
         }
     }
 
@@ -54,6 +57,7 @@ internal sealed class HistoryFigures(string scenario) : WarFigures
         throw new InvalidOperationException($"Country {countryId} begins the war without a capital.");
     }
 
-    /// <summary>The bounds are of ten wars; without them the row only informs.</summary>
-    private sealed record Milestone(string Scenario, string Name, int Country, int Turn, bool Stands, int? Least, int Most = 10);
+    /// <summary>The bounds are of ten wars; without them the row only informs. The provinces are the capital unless named.</summary>
+    private sealed record Milestone(
+        string Scenario, string Name, int Country, int Turn, bool Stands, int? Least, int Most = 10, int[]? Provinces = null);
 }

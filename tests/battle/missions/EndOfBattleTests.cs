@@ -10,9 +10,9 @@ public sealed class EndOfBattleTests
     private const string Scenario = "Europe1939";
 
     /// <summary>France must take Saarbrücken and Cologne, and keep Paris.</summary>
-    private const int Mission = 1;
+    private const int Mission = 3;
 
-    private static readonly int[] Goals = [58, 72];
+    private static readonly int[] Goals = [72, 68, 51, 56];
 
     private const int Paris = 35;
 
