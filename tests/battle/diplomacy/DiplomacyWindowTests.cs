@@ -17,6 +17,7 @@ public sealed class DiplomacyWindowTests : IDisposable
         Purse.currentDiplomacyPoints = PointsAtFirst;
         _game.Click("HudButtonsToggleGroup/openButton");
         Open("HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget");
+        _game.Click(Window + "tabs2"); // the only enemies are Germany and her allies, whoever is the strongest country
     }
 
     /// <summary>Below the maximum, which would hide that more comes back than was paid.</summary>

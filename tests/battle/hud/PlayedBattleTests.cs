@@ -37,6 +37,19 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_pause_button_works_during_a_replay_and_does_not_skip_it()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        _game.LetOthersMove();
+        _game.WaitUntil(() => _game.Get<ISkipMoviesClipPanel>().visible, "the replay can be skipped");
+
+        _game.Click("PauseButton");
+
+        _game.WaitForWindow("PauseWidget");
+        Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
+    }
+
+    [Fact]
     public void Escape_leads_back_step_by_step()
     {
         Begin(new BattleStart("Europe1939", France));

@@ -11,6 +11,9 @@ public sealed class PauseButton : BattleHudItem
 
     public override void ProcessBackButtonPressedEvent() => OnClicked?.Invoke();
 
+    /// <summary>A click on it must not skip the replay, whose panel covers the rest of the HUD.</summary>
+    public void BringToFront() => Root.BringToFront();
+
     protected override void OnCreated()
     {
         base.OnCreated();

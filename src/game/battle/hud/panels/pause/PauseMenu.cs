@@ -1,15 +1,18 @@
+using MapRoom.Playback;
+
 namespace MapRoom.Hud;
 
 public sealed class PauseMenu : BattleHudItemOwner<PauseButton>
 {
     private readonly IPauseMenuModel _model;
     private readonly ISoundsPlayer _soundsPlayer;
+    private readonly ISkipMoviesClipPanel _skipPanel;
     private readonly LazyWindow<IPauseView> _window;
 
-    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer)
+    public PauseMenu(IPauseMenuModel model, IGuiWidgetLoader guiWidgetLoader, ISoundsPlayer soundsPlayer, ISkipMoviesClipPanel skipPanel)
         : base("prefab/ui/battle_hud_pause_button")
     {
-        (_model, _soundsPlayer) = (model, soundsPlayer);
+        (_model, _soundsPlayer, _skipPanel) = (model, soundsPlayer, skipPanel);
         _window = new LazyWindow<IPauseView>(guiWidgetLoader, "prefab/ui/widget/pause", Connect);
     }
 
@@ -23,6 +26,7 @@ public sealed class PauseMenu : BattleHudItemOwner<PauseButton>
     {
         item.OnClicked += () => _soundsPlayer.PlaySound("battle_hud_button_click");
         item.OnClicked += Show;
+        _skipPanel.OnVisibilityChanged += _ => item.BringToFront();
     }
 
     private void Connect(IPauseView view)
