@@ -17,7 +17,8 @@ public sealed class UnitCardTests : IDisposable
     public void Units_are_disbanded_for_what_the_question_promises_and_leave_the_map()
     {
         var provinceId = battle.userPlayer.army.troopsProvinces
-            .First(id => CountLand(id) == 2 && battle.GetProvinceTroops(id)!.GetUnitsTotal(TroopsBranch.Air) == 0);
+            .First(id => CountLand(id) > 0 && battle.GetProvinceTroops(id)!.GetUnitsTotal(TroopsBranch.Air) == 0);
+        _game.Station(TroopsUnitType.Infantry, provinceId, count: 2);
         var marker = _game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == provinceId).infoPanel;
         _game.Get<ISelectedProvince>().SwitchTo(provinceId, TroopsBranch.Land);
 

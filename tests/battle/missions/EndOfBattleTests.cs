@@ -9,10 +9,10 @@ public sealed class EndOfBattleTests
 {
     private const string Scenario = "Europe1939";
 
-    /// <summary>France must take Saarbrücken and Cologne, and keep Paris.</summary>
-    private const int Mission = 3;
+    /// <summary>A mission of France that is won by taking provinces, and lost with Paris.</summary>
+    private static readonly MissionParameters Mission = FindMission();
 
-    private static readonly int[] Goals = [72, 68, 51, 56];
+    private static readonly int[] Goals = ReadGoals(Mission)!;
 
     private const int Paris = 35;
 
@@ -41,7 +41,7 @@ public sealed class EndOfBattleTests
         }
         using var next = new TestedGame(_store);
         next.WaitForWindow("MainMenuWidget");
-        Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission));
+        Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission.index));
     }
 
     [Fact]
@@ -174,13 +174,26 @@ public sealed class EndOfBattleTests
         Assert.Equal("Turn 1", game.TextOf("EndGameWidget/turns"), ignoreCase: true);
     }
 
+    private static MissionParameters FindMission() => Json.Read<MissionsConfig>(new ContentFolder(Folders.Content), "configs/tasks")
+        .scenarios.First(scenario => scenario.scenarioId == Scenario)
+        .countries.First(country => country.countryId == France)
+        .missions.First(mission => ReadGoals(mission) != null);
+
+    private static int[]? ReadGoals(MissionParameters mission)
+    {
+        var goal = mission.victoryTaskParameters.rootTask;
+        return goal.taskType == TaskType.CaptureProvinces
+            ? Json.Parse<CaptureProvincesTaskParameters>(goal.parameters, "configs/tasks").provincesIds
+            : null;
+    }
+
     private static ITask CreateTask(TestedGame game, TaskParameters node) => game.Get<ITaskParser>()
         .ParseTask(new TaskRawParameters(node, [], game.Get<IInterpreter>())).CreateBattleTask(game.Get<ITasksFactory>());
 
     private TestedGame Begin()
     {
         _store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
-        var game = new TestedGame(_store, battle: new BattleStart(Scenario, France, Mission));
+        var game = new TestedGame(_store, battle: new BattleStart(Scenario, France, Mission.index));
         game.WaitForWindow("BattleHudWidget");
         return game;
     }

@@ -62,11 +62,15 @@ public sealed class MapSoundsTests : IDisposable
     [Fact]
     public void An_empty_province_gets_no_figure_whose_engine_nobody_would_stop()
     {
-        _game.Get<IBattleWorldView>().ShowTroopsMoving(Rouen, Lille, TroopsUnitType.Tanks, unitLevel: 1);
+        var battle = _game.Get<IBattle>();
+        var empty = battle.userPlayer.GetAllProvinces(LandProvincesFilter.FILTER_ID)
+            .First(id => battle.GetProvinceTroops(id) is not { empty: false });
+
+        _game.Get<IBattleWorldView>().ShowTroopsMoving(empty, Lille, TroopsUnitType.Tanks, unitLevel: 1);
         _game.Pass(1);
 
         Assert.Empty(_game.SoundDevice.Loops);
-        Assert.Null(_game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == Rouen).model);
+        Assert.Null(_game.Get<BattleWorldView>().troopsItems.First(item => item.provinceId == empty).model);
     }
 
     [Fact]
