@@ -99,6 +99,23 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_defeat_while_the_others_move_belongs_to_the_turn_that_was_played()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var battle = game.Get<IBattle>();
+        battle.OnCurrentPlayerChanged += () =>
+        {
+            if (battle.turnNumber == 1)
+                Give(game, battle.GetPlayer(Germany)!, [Paris]);
+        };
+
+        game.LetOthersMove();
+
+        Assert.Equal((true, 1), (game.Get<IEndGameTracker>().userFailedBattle, game.Get<IEndGameTracker>().turnsPlayed));
+    }
+
+    [Fact]
     public void Questions_left_open_are_gone_with_their_battle_and_the_next_one_opens()
     {
         using var game = Begin();

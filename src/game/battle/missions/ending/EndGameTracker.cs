@@ -7,6 +7,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private readonly IBattle _battle;
     private int? _lastCheckedTurn;
     private int? _unplayedTurn;
+    private int? _turnsTillDefeat;
     private ITask? _victoryGoal;
     private ITask? _defeatConditions;
 
@@ -32,7 +33,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public bool userWonBattle { get; private set; }
     public bool userFailedBattle { get; private set; }
 
-    public int turnsPlayed => _battle.turnNumber == _unplayedTurn ? _battle.turnNumber - 1 : _battle.turnNumber;
+    public int turnsPlayed =>
+        _turnsTillDefeat ?? (_battle.turnNumber == _unplayedTurn ? _battle.turnNumber - 1 : _battle.turnNumber);
 
     public string progressChunkId => "victory_cond";
 
@@ -130,6 +132,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         userFailedBattle = true;
         if (defeatConditions.IsConditionPerformed())
             NoteReason((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions);
+        _turnsTillDefeat = turnsPlayed; // the others' moves may go on into a new turn before the player is told
         StopChecks();
         if (userWonBattle)
             OnVictory?.Invoke(gameCanBeContinued: false);
