@@ -105,6 +105,7 @@ public sealed class PlayTests : IDisposable
     {
         _game.Click("HudButtonsToggleGroup/openButton");
         _game.Open("HudButtonsToggleGroup/diplomacyButton", "DiplomacyWidget");
+        _game.Click("DiplomacyWidget/tabs2"); // the strongest enemy, whoever is the strongest country
         _game.Open("DiplomacyWidget/actions/0", "DiplomacyAmountChooseWidget");
         _game.Open("DiplomacyAmountChooseWidget/close", "DiplomacyWaitingWidget");
         Guide.WaitForWindow("MessageDialog");
