@@ -27,6 +27,7 @@ public sealed class PostLoadingInstaller(BattleLayers layers) : BaseInstaller
     {
         container.BindSelf<BattleCommandsStartOutput>(eager: true);
         container.BindSelf<VictoryButtonActivator>(eager: true);
+        container.BindSelf<LostGoalNews>(eager: true);
         container.BindInterfaces<UserInputLock>(eager: true);
     }
 }

@@ -67,6 +67,27 @@ public sealed class TaskTests
     }
 
     [Fact]
+    public void A_goal_is_lost_with_the_country_whose_units_it_counts_but_one_of_several_ways_is_not_all()
+    {
+        using var battle = Begin();
+        var destroy = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":5,"isVictoryСonditions":true}""", 1);
+        var done = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":0,"isVictoryСonditions":true}""", 2);
+        var capture = Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[4],"shouldBeOwned":true}""", 3);
+        ITask[] goals =
+        [
+            Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup, capture, destroy)),
+            Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup, capture, done)),
+            Goals.Create(battle, Goals.Group(TaskType.OrTaskGroup, capture, destroy)),
+        ];
+        Assert.DoesNotContain(goals, goal => goal.isLost);
+
+        foreach (var province in battle.Blues.GetAllProvinces("land"))
+            battle.Battle.OccupyProvince(province, battle.Greens);
+
+        Assert.Equal([true, false, false], goals.Select(goal => goal.isLost));
+    }
+
+    [Fact]
     public void A_stored_group_goes_on_where_it_was()
     {
         using var battle = Begin();

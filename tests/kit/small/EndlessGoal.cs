@@ -21,6 +21,7 @@ public sealed class EndlessGoal : ITaskInfo, ITask
     public string shortDescription => "";
     public int counter => 0;
     public string counterType => "";
+    public bool isLost => false;
 
     public ITask CreateBattleTask(ITasksFactory tasksFactory) => this;
 

@@ -26,6 +26,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
+    public bool isVictoryGoalLost => !userWonBattle && victoryGoal.isLost;
     public string? defeatReason { get; private set; }
     public bool isTimeOver { get; private set; }
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;

@@ -19,6 +19,9 @@ public interface IEndGameTracker
     string victoryGoalDescription { get; }
     string defeatConditionsDescription { get; }
 
+    /// <summary>The goal is still open, but can never be reached any more.</summary>
+    bool isVictoryGoalLost { get; }
+
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
 

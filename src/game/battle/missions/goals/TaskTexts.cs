@@ -1,8 +1,15 @@
 namespace MapRoom.Missions;
 
-/// <summary>Fills the bracketed placeholders of a goal's text.</summary>
+/// <summary>Fills the bracketed placeholders of a goal's text, and reads the joined text of several goals.</summary>
 public static class TaskTexts
 {
+    public static string[] SplitAlternatives(this string goals) =>
+        goals.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Whether the text lists several goals, none of which is enough.</summary>
+    public static bool AsksForAll(this string goals) =>
+        goals.Contains(AndTasksGroup.TASKS_SEPARATOR, StringComparison.Ordinal) && goals.SplitAlternatives().Length == 1;
+
     public static string FillColored(this string text, string place, string value) =>
         text.Replace(place, TaskInfo.AddColorToParameter(value), StringComparison.Ordinal);
 

@@ -6,6 +6,8 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
 {
     public const string TASKS_SEPARATOR = "<br>";
 
+    public override bool isLost => tasksInGroup.Exists(task => task.isLost);
+
     public override bool IsConditionPerformed()
     {
         foreach (var task in tasksInGroup)

@@ -17,6 +17,8 @@ public sealed class DestroyDivisionsTask : CountingTask<DestroyDivisionsParamete
         UpdateCounter();
     }
 
+    public override bool isLost => !IsConditionPerformed() && !CheckForFeasibility();
+
     private int userCountryId => _playersRepository.userPlayer.country.id;
 
     public override bool CheckForFeasibility() =>

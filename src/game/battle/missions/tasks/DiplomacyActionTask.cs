@@ -18,6 +18,9 @@ public sealed class DiplomacyActionTask : Task<DiplomacyActionTaskParameters>
         UpdateCounter();
     }
 
+    public override bool isLost =>
+        !_isConditionPerformed && parameters.countryId is { } countryId && RelationsTo(countryId) == CountriesRelations.None;
+
     private bool needsAlly => parameters.action is DiplomacyAction.LeaveAlliance or DiplomacyAction.OfferResources
         or DiplomacyAction.OfferDivisions or DiplomacyAction.RequestResources or DiplomacyAction.RequestDivisions;
 

@@ -15,6 +15,8 @@ public sealed class HoldOutTask : Task<HoldOutParameters>
         UpdateCounter();
     }
 
+    public override bool isLost => _player.isDestroyed;
+
     public override bool IsConditionPerformed() => GetCurrentCounter() <= 0 && !_player.isDestroyed;
 
     public override bool CheckForFeasibility() => !_player.isDestroyed;

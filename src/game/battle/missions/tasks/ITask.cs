@@ -25,6 +25,12 @@ public interface ITask
     /// <summary>False when the goal can no longer be reached.</summary>
     bool CheckForFeasibility();
 
+    /// <summary>
+    /// A country that the open goal needs is out of the war. Unlike feasibility, which also asks whether the whole task could be set
+    /// now, this is final.
+    /// </summary>
+    bool isLost { get; }
+
     string GetFullDescription(bool isPerformed);
 
     /// <summary>Recounts and returns whether the displayed value has changed.</summary>

@@ -6,6 +6,8 @@ public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<
 {
     public const string TASKS_SEPARATOR = "<or>";
 
+    public override bool isLost => tasksInGroup.TrueForAll(task => task.isLost);
+
     public ITask? FindPerformed() => tasksInGroup.Find(task => task.IsConditionPerformed());
 
     public override bool IsConditionPerformed() => FindPerformed() != null;

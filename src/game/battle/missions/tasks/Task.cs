@@ -18,6 +18,8 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
     public string counterType { get; protected set; } = info.type.ToString();
     public string shortDescription { get; protected set; } = info.description;
 
+    public virtual bool isLost => false;
+
     protected T parameters { get; } = info.parameters;
     protected string fullDescription { get; set; } = info.fullGoalDescription;
 

@@ -27,6 +27,8 @@ public abstract class TasksGroup : BaseObject, ITask
     public string counterType => activeTask.counterType;
     public string shortDescription { get; }
 
+    public abstract bool isLost { get; }
+
     protected List<ITask> tasksInGroup { get; } = [];
     protected List<ITask> completedTasks { get; } = [];
 

@@ -4,7 +4,7 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 {
     private Flag userCountryFlag = null!;
     private Column victoryGoals = null!, defeatGoals = null!, specialTaskObjectsGroup = null!;
-    private TextLabel specialTaskParams = null!;
+    private TextLabel specialTaskParams = null!, allAreNeeded = null!, victoryLost = null!;
     private Template goal = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
@@ -13,9 +13,12 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 
     public void SetGoals(string victoryGoal, string defeatGoal)
     {
+        allAreNeeded.Visible = victoryGoal.AsksForAll();
         Fill(_victoryGoals, victoryGoal);
         Fill(_defeatGoals, defeatGoal);
     }
+
+    public void ShowVictoryLost(bool isLost) => victoryLost.Visible = isLost;
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
 
@@ -38,9 +41,6 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     }
 
     /// <summary>Alternatives stand below each other with an "or" between them.</summary>
-    private static void Fill(ViewList<BattleGoalRow> rows, string text)
-    {
-        var alternatives = text.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
-        rows.Fill([.. alternatives.Index()], (row, alternative) => row.FillWith(alternative.Item, isFirst: alternative.Index == 0));
-    }
+    private static void Fill(ViewList<BattleGoalRow> rows, string text) => rows.Fill([.. text.SplitAlternatives().Index()],
+        (row, alternative) => row.FillWith(alternative.Item, isFirst: alternative.Index == 0));
 }

@@ -6,6 +6,7 @@ namespace MapRoom.Meta;
 public sealed class MissionInfoPanelCollapseArea : View
 {
     private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
+    private TextLabel allAreNeeded = null!;
     private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
     private ScrollArea goals = null!;
     private Plate arrow = null!;
@@ -19,6 +20,7 @@ public sealed class MissionInfoPanelCollapseArea : View
 
     public void SetGoals(string victory, string defeat)
     {
+        allAreNeeded.Visible = victory.AsksForAll();
         FillGoals(victory, victoryGoalTexts, victoryOrGroups);
         FillGoals(defeat, defeatGoalTexts, defeatOrGroups);
     }
@@ -54,7 +56,7 @@ public sealed class MissionInfoPanelCollapseArea : View
 
     private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
     {
-        var goals = description.Split(OrTasksGroup.TASKS_SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
+        var goals = description.SplitAlternatives();
         for (var i = 0; i < texts.Length; i++)
         {
             texts[i].Visible = i < goals.Length;

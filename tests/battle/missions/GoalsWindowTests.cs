@@ -1,0 +1,65 @@
+using MapRoom.Tests.Kit;
+
+namespace MapRoom.Tests.Battle;
+
+[Collection("Screens")]
+public sealed class GoalsWindowTests
+{
+    private const string Window = nameof(BattleGoalsWidget), News = nameof(NotificationsWidget);
+    private const string OutOfReach = "A country named in the goals is out of the war, so they can no longer be reached.";
+
+    private static readonly TaskParameters Capture =
+        new(1, TaskType.CaptureProvinces, """{"provincesIds":[58],"shouldBeOwned":true}""", "missions/ID_TASK_CAPTURE_ONE", []);
+
+    private static readonly TaskParameters DestroyPoles = new(2, TaskType.DestroyDivisions,
+        $$"""{"countryId":{{EuropeNation.Poland}},"amount":99,"isVictoryСonditions":true}""", "missions/ID_TASK_DESTROY_COUNTRY_UNITS", []);
+
+    [Theory]
+    [InlineData(TaskType.AndTaskGroup, true)]
+    [InlineData(TaskType.OrTaskGroup, false)]
+    public void Several_goals_say_whether_all_are_needed(TaskType type, bool areAllNeeded)
+    {
+        using var game = Begin(type);
+
+        OpenGoals(game);
+
+        var texts = game.TextsOf(Window);
+        Assert.Equal((areAllNeeded, !areAllNeeded), (texts.Contains("All of these goals"), texts.Contains("or")));
+        Assert.False(game.IsShown($"{Window}/victoryLost"));
+    }
+
+    [Fact]
+    public void The_player_learns_that_the_fall_of_a_country_has_put_the_goals_out_of_reach()
+    {
+        using var game = Begin(TaskType.AndTaskGroup);
+        var battle = game.Get<IBattle>();
+        foreach (var province in battle.GetPlayer(EuropeNation.Poland)!.GetAllProvinces("land"))
+            battle.OccupyProvince(province, battle.GetPlayer(EuropeNation.Germany)!);
+
+        game.LetOthersMove();
+        game.PlayBackUntil(News);
+        while (!game.TextsOf(News).Contains(OutOfReach))
+            game.Click($"{News}/nextButton");
+        game.WaitForUser(seconds: 300);
+
+        OpenGoals(game);
+        Assert.Equal(OutOfReach, game.TextOf($"{Window}/victoryLost"));
+    }
+
+    private static TestedGame Begin(TaskType type)
+    {
+        var game = QuietBattle.Begin(new Store(), new BattleStart("Europe1939", EuropeNation.France));
+        var goals = new FullTaskParameters(new TaskParameters(0, type, "", "missions/ID_TASK_ALL", [1, 2]), [Capture, DestroyPoles]);
+        game.Get<IEndGameTracker>().SetGoals(game.Get<ITaskCreator>().CreateTask(goals), new EndlessGoal());
+        return game;
+    }
+
+    private static void OpenGoals(TestedGame game)
+    {
+        game.Click($"{nameof(HudButtonsToggleGroup)}/openButton");
+        game.Click($"{nameof(HudButtonsToggleGroup)}/goalsButton");
+        game.WaitForWindow(Window);
+        game.Pass(0.5f);
+        Assert.Empty(CutTexts.In(game.Get<GuiScreen>().Root));
+    }
+}
