@@ -46,6 +46,19 @@ public sealed class GoalsWindowTests
         Assert.Equal(OutOfReach, game.TextOf($"{Window}/victoryLost"));
     }
 
+    [Fact]
+    public void A_restored_battle_does_not_tell_it_again()
+    {
+        var tracker = new Stub<IEndGameTracker>().With(nameof(IEndGameTracker.isVictoryGoalLost), true);
+        var pulse = new Stub<ITasksUpdateNotifier>();
+        var news = new Stub<IBattleNotificationsQueue>();
+        new LostGoalNews(tracker.Object, pulse.Object, news.Object, new KeysAsTexts()).DoActivation(completedCallback: null);
+
+        pulse.Raise(nameof(ITasksUpdateNotifier.OnTasksUpdated));
+
+        Assert.Empty(news.Calls);
+    }
+
     private static TestedGame Begin(TaskType type)
     {
         var game = QuietBattle.Begin(new Store(), new BattleStart("Europe1939", EuropeNation.France));
