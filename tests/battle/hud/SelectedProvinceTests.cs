@@ -7,6 +7,7 @@ public sealed class SelectedProvinceTests
     private const int Home = 5, Barracks = 6, Enemy = 7, Desert = 8;
 
     private readonly List<string> _diary = [];
+    private readonly Dictionary<int, Rgba> _colors = [];
     private readonly Stub<IUserTroopsMover> _mover = new();
     private readonly SelectedProvince _selection;
     private IBattleCommand? _createdCommand = new Stub<IBattleCommand>().Object;
@@ -23,7 +24,8 @@ public sealed class SelectedProvinceTests
             (int source, int destination, TroopsBranch _) => source == Home && destination == Enemy);
         _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand),
             (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
-        _selection = new SelectedProvince(_mover.Object, new Stub<IProvincesColorScheme>().Object, new Stub<IRangesRenderer>().Object);
+        var colorScheme = new Stub<IProvincesColorScheme>().Do(nameof(IProvincesColorScheme.SetProvincesColors), SetColors);
+        _selection = new SelectedProvince(_mover.Object, colorScheme.Object, new Stub<IRangesRenderer>().Object);
         _selection.OnStateChanged += () => _diary.Add($"{_selection.id} {_selection.activeTroopsBranch}");
         _selection.OnSelectionCancelled += province => _diary.Add($"not {province} but {_selection.id}");
     }
@@ -53,10 +55,28 @@ public sealed class SelectedProvinceTests
     }
 
     [Fact]
+    public void A_destination_without_room_does_not_look_open()
+    {
+        _mover.With(nameof(IUserTroopsMover.GetTroopsPossibleDestinations), new Stub<ITroopsPossibleDestinations>()
+            .With<IReadOnlyList<int>>(nameof(ITroopsPossibleDestinations.provincesIds), [Enemy, Barracks]).Object);
+
+        Click(Home);
+
+        Assert.Equal(IProvincesColorScheme.FullProvinceColor, _colors[Barracks]);
+        Assert.NotEqual(IProvincesColorScheme.FullProvinceColor, _colors[Enemy]);
+    }
+
+    [Fact]
     public void Click_beside_the_map_ends_the_selection()
     {
         Click(Home, -1, -1);
         Assert.Equal(["5 Land", "not 5 but -1"], _diary);
+    }
+
+    private void SetColors(IReadOnlyList<int> provinces, Rgba color)
+    {
+        foreach (var province in provinces)
+            _colors[province] = color;
     }
 
     private void Click(params int[] provinces)

@@ -26,6 +26,12 @@ public sealed class ArrowCourseTests
         Assert.Equal(150, ArrowCourse.Of(Arrow(0, 200), relief: 0, pixel: 1).Length, 0.1f);
     }
 
+    [Theory]
+    [InlineData(200, false)]
+    [InlineData(110, true)]
+    public void Only_an_arrow_between_close_markers_has_no_room_beside_them(float distance, bool isCramped) =>
+        Assert.Equal(isCramped, ArrowCourse.Of(Arrow(distance, 0), relief: 0, pixel: 1).IsCramped);
+
     private static CommandArrow Arrow(float east, float north) =>
         new(1, 2, BattleCommandType.Attack, Vector3.Zero, new Vector3(east, 0, north), shownTime: 0);
 }

@@ -9,6 +9,7 @@ public sealed class ReinforcementsPurchaseTests
 
     private Action _whileChoosing = () => { };
     private int _picked = Place.BlueBorder;
+    private IReadOnlyList<int> _full = [];
 
     [Theory]
     [InlineData(0, 2)]
@@ -72,6 +73,23 @@ public sealed class ReinforcementsPurchaseTests
     }
 
     [Fact]
+    public void A_base_is_full_of_its_garrison_and_earlier_purchases_until_troops_have_orders_to_leave()
+    {
+        using var battle = Plan().Put(10, TroopsUnitType.Infantry, Place.RedCapital)
+            .Change(Place.RedCapital, capital => capital with { strategical = true }).Begin();
+        _picked = Place.RedCapital;
+        BuyAgain(battle);
+        Assert.Empty(_full);
+
+        BuyAgain(battle);
+        Assert.Equal([Place.RedCapital], _full);
+
+        battle.Order(BattleCommandType.Relocate, Place.RedCapital, Place.RedBorder, [.. battle.UnitsAt(Place.RedCapital).Take(4)]);
+        BuyAgain(battle);
+        Assert.Empty(_full);
+    }
+
+    [Fact]
     public void Cooldowns_and_the_turn_of_their_reset_survive_a_restart()
     {
         var store = new Store();
@@ -115,6 +133,12 @@ public sealed class ReinforcementsPurchaseTests
         return Assert.Single(answers);
     }
 
+    private static void BuyAgain(SmallBattle battle)
+    {
+        battle.Get<IReinforcementsInfoProvider>().ResetReinforcementsCooldown();
+        Assert.True(Buy(battle, Infantry));
+    }
+
     private static void AssertNothingBought(SmallBattle battle, int resources)
     {
         Assert.Equal(resources, battle.Reds.availableResources);
@@ -146,6 +170,7 @@ public sealed class ReinforcementsPurchaseTests
     {
         container.BindInstance(new Stub<IReinforcementsDestinationSelectorView>()
             .Do(nameof(IReinforcementsDestinationSelectorView.ShowFor), Choose)
+            .Do(nameof(IReinforcementsDestinationSelectorView.ShowAsFull), (IReadOnlyList<int> provinces) => { _full = provinces; })
             .Do(nameof(IReinforcementsDestinationSelectorView.ConfirmSelection), (int _, EndSelectionDelegate done) => done()).Object);
         container.Bind<IReinforcementsDestinationSelector, ReinforcementsDestinationSelector>();
         container.BindInterfaces<ReinforcementsLocator>();

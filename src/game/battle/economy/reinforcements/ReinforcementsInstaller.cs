@@ -15,6 +15,7 @@ public sealed class ReinforcementsInstaller : BaseInstaller
         container.Bind<IReinforcementsDestinationsSource, GroundReinforcementsDestinationsSource>();
         container.Bind<IReinforcementsDestinationsSource, NavyReinforcementsDestinationsSource>();
         container.Bind<IReinforcementsDestinationsSource, LandingReinforcementsDestinationsSource>();
+        container.BindSelf<ArrivalPlaces>();
         container.Bind<ILandingTroopsAttackCommandFactory, LandingTroopsAttackCommandFactory>();
         container.Bind<IReinforcementsUnitsFactory, ReinforcementsUnitsFactory>();
         container.Bind<IReinforcementsQueue, ReinforcementsQueue>();

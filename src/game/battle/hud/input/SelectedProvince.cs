@@ -123,11 +123,19 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
         _troopsPossibleDestinations = _troopsMover.GetTroopsPossibleDestinations(id, activeTroopsBranch);
         if (_troopsPossibleDestinations != null)
         {
-            _colorScheme.SetProvincesColors(_troopsPossibleDestinations.provincesIds, DestinationsColor);
+            ColourDestinations(_troopsPossibleDestinations.provincesIds);
             _rangesRenderer.ShowRanges(id, _troopsPossibleDestinations.ranges, RangesColor);
         }
         foreach (var area in _troopsMover.GetProtectedAreas(id, activeTroopsBranch) ?? [])
             _rangesRenderer.ShowRanges(area.centerProvinceId, area.ranges, ProtectedAreasColor);
+    }
+
+    /// <summary>The user may make room in a full province first, so it is shown too, but not as open.</summary>
+    private void ColourDestinations(IReadOnlyList<int> provinces)
+    {
+        var full = provinces.Where(provinceId => !_troopsMover.CanPerformMove(id, provinceId, activeTroopsBranch)).ToList();
+        _colorScheme.SetProvincesColors(provinces, DestinationsColor);
+        _colorScheme.SetProvincesColors(full, IProvincesColorScheme.FullProvinceColor);
     }
 
     private void HideDestinations()

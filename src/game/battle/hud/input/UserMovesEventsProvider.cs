@@ -25,6 +25,12 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
 
     public int pendingMovesTotal => _battleCommandsQueue.commandsTotal;
 
+    public (int moving, int possible) selectedMoveUnits => selectedMove is { usedToRelocateParticipants: true } command
+        ? (command.participants.Count, command.GetPossibleParticipants().Count)
+        : (0, 0);
+
+    private IBattleCommand? selectedMove => _selectedProvince.id < 0 ? null : _battleCommandsQueue.GetCommandFrom(_selectedProvince.id);
+
     public void ApplyPendingMoves()
     {
         _selectedProvince.Clear();
@@ -43,7 +49,7 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
 
     public void UpdateSelectedMoveTroops()
     {
-        if (_battleCommandsQueue.GetCommandFrom(_selectedProvince.id) is not { } command)
+        if (selectedMove is not { } command)
             return;
         _troopsSelector.Show(command.type, command.GetPossibleParticipants(), GetFreeDestinationPlaces(command), (selected, units) =>
         {
@@ -103,11 +109,8 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
 
     private void ReportPendingMoves() => OnPendingMovesAmountChanged?.Invoke(pendingMovesTotal);
 
-    private void ReportSelectedMove()
-    {
-        var command = _selectedProvince.id < 0 ? null : _battleCommandsQueue.GetCommandFrom(_selectedProvince.id);
-        OnSelectedMovesChanged?.Invoke(command != null, command?.CanChangeParticipants() ?? false);
-    }
+    private void ReportSelectedMove() =>
+        OnSelectedMovesChanged?.Invoke(selectedMove != null, selectedMove?.CanChangeParticipants() ?? false);
 
     private void SelectionCancelled(int provinceId) =>
         OnSelectedMovesChanged?.Invoke(hasSelectedMove: false, canUpdateMoveParticipants: false);

@@ -5,6 +5,9 @@ public delegate void ProvincesColorChangedDelegate(IReadOnlyDictionary<int, Rgba
 /// <summary>Colours laid over the provinces for a while: selections and possible destinations.</summary>
 public interface IProvincesColorScheme
 {
+    /// <summary>Marks a province that is a destination but has no room for the troops: the map outlines it without hatching.</summary>
+    static readonly Rgba FullProvinceColor = new(1, 1, 1, 0.1f);
+
     event ProvincesColorChangedDelegate? OnProvincesColorChanged;
 
     void SetProvinceColor(int provinceId, Rgba color);

@@ -88,6 +88,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         else
             ShowLandscape();
         _markers.Draw();
+        _arrows.DrawOverMarkers(_frame);
         _destinationSigns.Draw(_frame);
         _owners.PaintForNextFrame(device);
     }

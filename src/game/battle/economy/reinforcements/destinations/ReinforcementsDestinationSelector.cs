@@ -1,7 +1,8 @@
 namespace MapRoom.Economy;
 
 public sealed class ReinforcementsDestinationSelector(
-    IPlayer userPlayer, IReadOnlyList<IReinforcementsDestinationsSource> sources, IReinforcementsDestinationSelectorView view)
+    IPlayer userPlayer, IReadOnlyList<IReinforcementsDestinationsSource> sources, IReinforcementsDestinationSelectorView view,
+    ArrivalPlaces places)
     : BaseObject, IReinforcementsDestinationSelector
 {
     public bool HasProvinceFor(ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal) =>
@@ -10,10 +11,15 @@ public sealed class ReinforcementsDestinationSelector(
     public void SelectProvinceFor(
         ReinforcementsType reinforcementsType, TroopsUnitType unitType, int unitsTotal, ProvinceSelectedDelegate callback)
     {
-        if (FindSource(reinforcementsType)?.GetAllDestinationsFor(userPlayer, unitType, unitsTotal) is { Count: > 0 } provinces)
-            view.ShowFor(provinces, callback);
-        else
+        if (FindSource(reinforcementsType)?.GetAllDestinationsFor(userPlayer, unitType, unitsTotal) is not { Count: > 0 } provinces)
+        {
             callback(IProvinceSelector.NoProvince);
+            return;
+        }
+        var branch = TroopsBranches.Of(unitType);
+        var full = provinces.Where(provinceId => places.CountFor(userPlayer, provinceId, branch) < unitsTotal).ToList();
+        view.ShowFor(provinces, callback);
+        view.ShowAsFull(full);
     }
 
     public void Confirm(int selectedProvinceId, EndSelectionDelegate callback) => view.ConfirmSelection(selectedProvinceId, callback);

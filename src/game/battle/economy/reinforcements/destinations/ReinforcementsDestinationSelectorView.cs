@@ -11,14 +11,17 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
     private readonly IProvincesRepository _provinces;
     private readonly IMapViewCamera _camera;
     private readonly ReinforcementsTargetIcon _targetIcon;
+    private readonly IProvincesColorScheme _colorScheme;
     private IReadOnlyList<int> _reinforcementsTargets = [];
     private int _lastProvinceIndexWithTargetIcon;
     private bool _wasNear;
 
     public ReinforcementsDestinationSelectorView(
-        IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon)
+        IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon,
+        IProvincesColorScheme colorScheme)
     {
         (_provinceSelector, _provinces, _camera, _targetIcon) = (provinceSelector, provinces, camera, targetIcon);
+        _colorScheme = colorScheme;
         camera.OnCameraZoomChanged += CameraZoomChanged;
     }
 
@@ -51,6 +54,9 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
             CloseView();
         });
     }
+
+    public void ShowAsFull(IReadOnlyList<int> provinces) =>
+        _colorScheme.SetProvincesColors(provinces, IProvincesColorScheme.FullProvinceColor);
 
     /// <summary>Goes on to the next candidate in sight; without one the icon stays where it is.</summary>
     private void AddTargetIconToProvince()

@@ -14,7 +14,7 @@ public sealed class MapMarks : IDisposable
     private readonly WorldMap _map;
     private readonly MapPictureServices _services;
     private readonly OverlayView _overlays;
-    private List<int> _targets = [];
+    private List<int> _targets = [], _hatched = [];
     private VertexPositionColor[] _ranges = [], _cover = [];
     private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
     private int _selected = -1, _pointed = -1, _arrowsFingerprint;
@@ -59,7 +59,7 @@ public sealed class MapMarks : IDisposable
         _mark.Set("ViewProjection", area.Projection);
         Paint(_ranges, InRange);
         Paint(_cover, Covered);
-        foreach (var province in _targets)
+        foreach (var province in _hatched)
             Paint(owners, province, Marked);
         Paint(owners, _pointed, Pointed);
         Paint(owners, _selected, Lightened);
@@ -101,9 +101,11 @@ public sealed class MapMarks : IDisposable
             if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected
                 && _services.provinceColors.GetOverlayColor(province).A > 0)
                 targets.Add(province);
-        if (targets.SequenceEqual(_targets))
+        var hatched = targets.FindAll(province =>
+            _services.provinceColors.GetOverlayColor(province) != IProvincesColorScheme.FullProvinceColor);
+        if (targets.SequenceEqual(_targets) && hatched.SequenceEqual(_hatched))
             return false;
-        _targets = targets;
+        (_targets, _hatched) = (targets, hatched);
         _overlays.ShowTargets([.. targets.Except(_services.shadowedProvinces.shadowedProvinces)]); // those have an outline already
         return true;
     }

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>The straight line on the ground that a command's arrow spans, and the arrow's width. All in world units.</summary>
-public readonly record struct ArrowCourse(Vector2 Start, Vector2 Direction, float Length, float FullWidth)
+/// <param name="IsCramped">Its ends reach into the places of the markers, which would hide its head.</param>
+public readonly record struct ArrowCourse(Vector2 Start, Vector2 Direction, float Length, float FullWidth, bool IsCramped)
 {
     /// <summary>Lengths of tail and head as fractions of the arrow's width.</summary>
     public const float Tail = 26 / 64f, Head = 72 / 64f;
@@ -27,8 +28,10 @@ public readonly record struct ArrowCourse(Vector2 Start, Vector2 Direction, floa
             way = Vector2.UnitX;
         var direction = Vector2.Normalize(way);
         var toEdges = MarkerReach * pixel / Vector2.Abs(direction);
-        var gap = MathF.Min(float.Lerp(MathF.Min(toEdges.X, toEdges.Y), NearGap, relief), LargestGap * way.Length());
-        return new ArrowCourse(from + direction * gap, direction, way.Length() - 2 * gap, float.Lerp(FlatWidth * pixel, NearWidth, relief));
+        var wantedGap = float.Lerp(MathF.Min(toEdges.X, toEdges.Y), NearGap, relief);
+        var gap = MathF.Min(wantedGap, LargestGap * way.Length());
+        return new ArrowCourse(from + direction * gap, direction, way.Length() - 2 * gap,
+            float.Lerp(FlatWidth * pixel, NearWidth, relief), IsCramped: gap < wantedGap);
     }
 
     public ArrowCourse Grow(float growth) => this with { Length = MathF.Max(ShortestLength, Length * growth) };

@@ -46,19 +46,19 @@ public sealed class ArrowView(
         return hash.ToHashCode();
     }
 
-    public void Draw(MapFrame frame)
+    public void Draw(MapFrame frame) => Draw(frame, overMarkers: false);
+
+    /// <summary>On the flat map markers hide the arrows below them, so an arrow between two close ones lies on top.</summary>
+    public void DrawOverMarkers(MapFrame frame)
     {
-        if (arrows.arrowMode == CommandArrowMode.ModeInvisible)
-            return;
-        device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(1, 1, 0.02f));
-        Draw(_effect, frame, Vector2.Zero);
+        if (frame.Look.IsFlat)
+            Draw(frame, overMarkers: true);
     }
 
     public void PaintShadows(GroundRect area, MapFrame frame)
     {
         _shadow.Set("ViewProjection", area.Projection).Set("Look", new Vector3(1, ShadowStrength, 0));
-        Draw(_shadow, frame, ShadowShift);
+        Draw(_shadow, frame, ShadowShift, overMarkers: false);
     }
 
     private static Rectangle[] Find(PictureAtlas atlas, string kind) =>
@@ -66,13 +66,24 @@ public sealed class ArrowView(
 
     private static float GetGrowth(CommandArrow arrow, float time) => Ease.Out(Math.Clamp((time - arrow.shownTime) / GrowSeconds, 0, 1));
 
-    private void Draw(Effect effect, MapFrame frame, Vector2 shift)
+    private void Draw(MapFrame frame, bool overMarkers)
+    {
+        if (arrows.arrowMode == CommandArrowMode.ModeInvisible)
+            return;
+        device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
+        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(1, 1, 0.02f));
+        Draw(_effect, frame, Vector2.Zero, overMarkers);
+    }
+
+    private void Draw(Effect effect, MapFrame frame, Vector2 shift, bool overMarkers)
     {
         var pictures = frame.Look.IsFlat ? _flatPictures : _ribbonPictures;
         for (var i = 0; i < arrows.activeArrows.Count; i++)
         {
             var arrow = arrows.activeArrows[i];
             if (arrow.isLanding) // has a sign instead
+                continue;
+            if (frame.Look.IsFlat && frame.GetCourse(arrow).IsCramped != overMarkers)
                 continue;
             Shape(arrow, frame, GetGrowth(arrow, frame.Time), shift, pictures[(int)arrow.commandType]);
             effect.Apply();
