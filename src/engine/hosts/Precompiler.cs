@@ -11,7 +11,7 @@ public static class Precompiler
 
     /// <summary>Iterators and collections are called through interfaces, so no call instruction names these methods of theirs.</summary>
     private static readonly HashSet<string> SequenceMethods =
-        ["GetEnumerator", "MoveNext", "get_Current", "Dispose", "get_Count", "get_Item", "ToArray", "ToList"];
+        ["GetEnumerator", "MoveNext", "get_Current", "Dispose", "get_Count", "get_Item"];
 
     /// <summary>
     /// Compiles the methods of these namespaces, one namespace after the other, and transitively what they call in the assembly, in the
