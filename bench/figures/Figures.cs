@@ -41,7 +41,7 @@ internal static class Figures
 
     private static IEnumerable<Figure> MeasureWar()
     {
-        using var war = new MeasuredWar("Europe1939", country: 10, seed: 1);
+        using var war = new MeasuredWar("Europe1939", EuropeNation.UnitedKingdom, seed: 1);
         var turns = Enumerable.Range(0, 200).Select(_ => war.PlayRound()).ToArray();
         yield return new(
             "a round of all computer players, median", Median(turns.Select(turn => turn.Elapsed)), "ms", 15, MedianWork(turns));

@@ -23,6 +23,9 @@ internal sealed class MeasuredWar : IDisposable
     public Turn PlayRound()
     {
         var number = _war.Battle.turnNumber;
+        if (!GoesOn) // the replay would pile up behind the window that tells of the defeat
+            throw new InvalidOperationException(
+                $"The country that the player leads was destroyed before turn {number}. Measure another country or seed");
         var conquests = _war.ConquestsTotal;
         var start = Stopwatch.GetTimestamp();
         var work = ThreadClock.Now;

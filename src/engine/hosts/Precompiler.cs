@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -9,6 +8,10 @@ public static class Precompiler
 {
     private const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    /// <summary>Iterators and collections are called through interfaces, so no call instruction names these methods of theirs.</summary>
+    private static readonly HashSet<string> SequenceMethods =
+        ["GetEnumerator", "MoveNext", "get_Current", "Dispose", "get_Count", "get_Item"];
 
     /// <summary>
     /// Compiles the methods of these namespaces, one namespace after the other, and transitively what they call in the assembly, in the
@@ -35,7 +38,12 @@ public static class Precompiler
         }
     }
 
-    private static IEnumerable<MethodBase> GetMethods(Type type) => [.. type.GetConstructors(Declared), .. type.GetMethods(Declared)];
+    /// <summary>With those of a generic base class, which can only be compiled for the type arguments of a derived one.</summary>
+    private static IEnumerable<MethodBase> GetMethods(Type type)
+    {
+        MethodBase[] declared = [.. type.GetConstructors(Declared), .. type.GetMethods(Declared)];
+        return type.BaseType is { IsGenericType: true } parent ? declared.Concat(GetMethods(parent)) : declared;
+    }
 
     /// <summary>Few of the members that the compiler writes for records are ever called. Lambdas are found where they are used.</summary>
     private static bool IsWorthIt(MethodBase method) =>
@@ -50,11 +58,14 @@ public static class Precompiler
         RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, argument => argument.TypeHandle));
     }
 
-    /// <summary>An iterator's MoveNext is called through its interface, so no call instruction names it.</summary>
     private static IEnumerable<MethodBase> FindFollowers(MethodBase method) =>
-        method.IsConstructor && method.DeclaringType!.GetMethod(nameof(IEnumerator.MoveNext), Declared, Type.EmptyTypes) is { } step
-            ? MethodCalls.Find(method).Append(step)
+        method.IsConstructor
+            ? MethodCalls.Find(method).Concat(method.DeclaringType!.GetMethods(Declared).Where(IsSequenceMethod))
             : MethodCalls.Find(method);
+
+    /// <summary>An explicit implementation has the interface's name in front.</summary>
+    private static bool IsSequenceMethod(MethodInfo method) =>
+        method.IsVirtual && SequenceMethods.Contains(method.Name[(method.Name.LastIndexOf('.') + 1)..]);
 
     /// <summary>
     /// The BCL is ReadyToRun, but not for every generic instantiation. Following its other generic code fans out widely and gains

@@ -9,19 +9,17 @@ internal static class Ranking
     public static void SortStrongestFirst(List<RelocatedUnit> units) =>
         SortBestFirst(units, record => record.unit.strength, record => record.unit.id);
 
+    /// <summary>Sorts positions, not the items: the JIT would compile Array.Sort anew for each struct in the AI's first turn.</summary>
     public static void SortBestFirst<T>(List<T> items, Func<T, float> value, Func<T, int> id)
     {
         if (items.Count < 2)
             return;
-        var keys = new (float Value, int Id)[items.Count];
-        for (var i = 0; i < keys.Length; i++)
-            keys[i] = (value(items[i]), id(items[i]));
         var sorted = items.ToArray();
-        Array.Sort(keys, sorted, BestFirst);
-        items.Clear();
-        items.AddRange(sorted);
+        var (values, ids, order) = (new float[sorted.Length], new int[sorted.Length], new int[sorted.Length]);
+        for (var i = 0; i < sorted.Length; i++)
+            (values[i], ids[i], order[i]) = (value(sorted[i]), id(sorted[i]), i);
+        Array.Sort(order, (a, b) => values[a] == values[b] ? ids[a].CompareTo(ids[b]) : values[b].CompareTo(values[a]));
+        for (var i = 0; i < sorted.Length; i++)
+            items[i] = sorted[order[i]];
     }
-
-    private static readonly Comparer<(float Value, int Id)> BestFirst = Comparer<(float Value, int Id)>.Create((a, b) =>
-        a.Value == b.Value ? a.Id.CompareTo(b.Id) : b.Value.CompareTo(a.Value));
 }

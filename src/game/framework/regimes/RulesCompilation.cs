@@ -2,6 +2,7 @@ using MapRoom.Ai;
 using MapRoom.BattleView;
 using MapRoom.Commands;
 using MapRoom.Diplomacy;
+using MapRoom.DiplomacyAi;
 using MapRoom.Economy;
 using MapRoom.Engine.Hosts;
 using MapRoom.Events;
@@ -19,12 +20,15 @@ namespace MapRoom.Framework;
 /// </summary>
 public static class RulesCompilation
 {
-    /// <summary>One type of each namespace, in the order of first use: the start, a battle's loading, its first turn.</summary>
-    private static readonly Type[] Subsystems =
+    /// <summary>
+    /// One type of each namespace, in the order of first use: the start, a battle's loading, its first turn. Namespaces that are missing
+    /// here come last.
+    /// </summary>
+    private static readonly Type[] UsedFirst =
     [
         typeof(GuiWidget), typeof(IBattle), typeof(ScienceInstaller), typeof(ViewInstaller), typeof(BattleHudInstaller),
         typeof(MetaInstaller), typeof(CommandsInstaller), typeof(AiInstaller), typeof(ICinema), typeof(DiplomacyInstaller),
-        typeof(IDiplomacyAICalculator), typeof(EventsInstaller), typeof(MissionsInstaller), typeof(SavesInstaller),
+        typeof(DiplomacyOffersHudInstaller), typeof(EventsInstaller), typeof(MissionsInstaller), typeof(SavesInstaller),
     ];
 
     /// <summary>Call it once per process.</summary>
@@ -34,7 +38,8 @@ public static class RulesCompilation
     {
         try
         {
-            Precompiler.Compile(typeof(IBattle).Assembly, Subsystems.Select(type => type.Namespace));
+            var game = typeof(IBattle).Assembly;
+            Precompiler.Compile(game, UsedFirst.Concat(game.GetTypes()).Select(type => type.Namespace).Distinct());
         }
         catch (Exception error)
         {

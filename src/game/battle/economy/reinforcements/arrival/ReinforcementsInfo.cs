@@ -1,5 +1,5 @@
 namespace MapRoom.Economy;
 
 /// <summary>Bought units of one type: with the province chosen for them while they wait, or with the one where they arrived.</summary>
-public readonly record struct ReinforcementsInfo(
+public sealed record ReinforcementsInfo(
     int playerCountryId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> units);
