@@ -8,6 +8,7 @@ internal sealed class MeasuredWar : IDisposable
 {
     private readonly ComputerWar _war;
     private readonly FrameClock _frames;
+    private readonly string _folder = Folders.NewTemporary();
     private bool _isUsersTurn = true;
 
     public MeasuredWar(string scenario, int country, int seed)
@@ -41,7 +42,11 @@ internal sealed class MeasuredWar : IDisposable
             GC.GetTotalMemory(forceFullCollection: true) / 1e6);
     }
 
-    public void Dispose() => _war.Dispose();
+    public void Dispose()
+    {
+        _war.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     /// <summary>The user's computer moves at once; only the others move frame by frame, as in the game.</summary>
     private void WatchOthers()
@@ -56,7 +61,16 @@ internal sealed class MeasuredWar : IDisposable
         var start = ThreadClock.Now;
         _war.Get<IBattleProgressFile>().SaveBattleChunks();
         ((ILateUpdatable)_war.Get<IBattleProgressFile>()).LateUpdate(0);
-        return (ThreadClock.Now - start, _war.Get<IBattleProgressStorage>().GetProgress()?.Length ?? 0);
+        return (ThreadClock.Now - start, MeasureFile(_war.Get<IBattleProgressStorage>().GetProgress()!));
+    }
+
+    private int MeasureFile(byte[] battle)
+    {
+        var path = Path.Combine(_folder, "battle.store");
+        var store = new Store(new StoreFile(path));
+        store.Set("battle", battle);
+        store.Close();
+        return (int)new FileInfo(path).Length;
     }
 
     private int CountFronts()

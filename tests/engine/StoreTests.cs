@@ -25,6 +25,19 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void Blobs_are_compressed_and_uncompressed_ones_of_older_versions_are_read()
+    {
+        var store = Open();
+        store.Set("battle", new byte[10_000]);
+        store.Close();
+        Assert.InRange(new FileInfo(_path).Length, 0, 1_000);
+
+        byte[] older = [1, 0, 0, 0, 6, .. "battle"u8, 2, 3, 0, 0, 0, 7, 8, 9];
+        File.WriteAllBytes(_path, [.. SHA256.HashData(older), .. older]);
+        Assert.Equal([7, 8, 9], Open().GetBytes("battle"));
+    }
+
+    [Fact]
     public void A_damaged_file_gives_way_to_the_state_before_it()
     {
         Save(1);

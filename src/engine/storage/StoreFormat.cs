@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace MapRoom.Engine.Storage;
 
 /// <summary>The bytes of a store: the number of entries, then each one's key, kind and value.</summary>
@@ -8,6 +10,7 @@ internal static class StoreFormat
         Number,
         Text,
         Blob,
+        PackedBlob,
     }
 
     public static byte[] Write(KeyValuePair<string, object>[] values)
@@ -58,9 +61,10 @@ internal static class StoreFormat
                 writer.Write(text);
                 break;
             case byte[] blob:
-                writer.Write((byte)Kind.Blob);
-                writer.Write(blob.Length);
-                writer.Write(blob);
+                var packed = Pack(blob);
+                writer.Write((byte)Kind.PackedBlob);
+                writer.Write(packed.Length);
+                writer.Write(packed);
                 break;
         }
     }
@@ -69,7 +73,8 @@ internal static class StoreFormat
     {
         Kind.Number => reader.ReadInt32(),
         Kind.Text => reader.ReadString(),
-        Kind.Blob => ReadBlob(reader),
+        Kind.Blob => ReadBlob(reader), // older versions did not compress
+        Kind.PackedBlob => Unpack(ReadBlob(reader)),
         var kind => throw new InvalidDataException($"There are no values of kind {kind}"),
     };
 
@@ -79,5 +84,22 @@ internal static class StoreFormat
         return length >= 0 && length <= reader.BaseStream.Length - reader.BaseStream.Position
             ? reader.ReadBytes(length)
             : throw new InvalidDataException($"The store ends within a blob of {length} bytes");
+    }
+
+    /// <summary>A battle's units resemble each other, so a saved battle shrinks to a fraction.</summary>
+    private static byte[] Pack(byte[] blob)
+    {
+        var packed = new MemoryStream();
+        using (var stream = new DeflateStream(packed, CompressionLevel.Fastest))
+            stream.Write(blob);
+        return packed.ToArray();
+    }
+
+    private static byte[] Unpack(byte[] packed)
+    {
+        using var stream = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
+        var blob = new MemoryStream();
+        stream.CopyTo(blob);
+        return blob.ToArray();
     }
 }
