@@ -26,7 +26,7 @@ public sealed class GuiScreen : IDisposable
         _content = content;
         _texts = texts;
         _input = input;
-        _largePictures = new LargePictures(content, screen.Device);
+        _largePictures = new LargePictures(content, texts, screen.Device);
         Skin.Use(content, texts, _largePictures, Lengths.For(screen.Width, screen.Height), screen.Device);
         Root = new DisplayGroup();
         Keyboard = new KeyboardFocus(Root, input);

@@ -33,7 +33,8 @@ public sealed class HudNumbersTests
         var cinema = new Stub<ICinema>();
         var panel = new Stub<IBattleHudInfoPanel>();
         var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
-        var producer = new HudCounterMovieClipProducer(battle.Object, panel.Object, new Stub<IEndGameTracker>().Object, cinema.Object);
+        var producer = new HudCounterMovieClipProducer(battle.Object, panel.Object, new Stub<IEndGameTracker>().Object,
+            new Stub<IActiveSpecialTaskController>().Object, cinema.Object);
         IMovieClip? clip = null;
         producer.OnMovieClipCreated += created => clip = created;
         cinema.With(nameof(ICinema.hasPendingClips), true);

@@ -96,10 +96,30 @@ public sealed class SpecialTaskWindowsTests
         game.PlayBackUntil(nameof(VictoryWidget));
     }
 
+    [Fact]
+    public void The_top_bar_shows_the_new_turn_beside_its_messages()
+    {
+        using var game = QuietBattle.Begin(_store, France);
+        game.SetChance("special_tasks", 1);
+        SetSavingTask(game, duration: 2);
+        game.Get<IPlayer>().availableResources = 8999;
+        game.LetOthersMove();
+        game.PlayBackUntil(Popup);
+        game.Click($"{Popup}/close");
+
+        foreach (var message in new[] { "Special task completed", "New special task" })
+        {
+            game.PlayBackUntil(Popup);
+            Assert.Equal(message, game.TextOf($"{Popup}/statusLabel"));
+            Assert.Contains("15/09/1939", game.TextsOf("BattleHudInfoPanelItem"));
+            game.Click($"{Popup}/close");
+        }
+    }
+
     private static int NumberIn(string text) => int.Parse([.. text.Where(char.IsAsciiDigit)], CultureInfo.InvariantCulture);
 
-    private static void SetSavingTask(TestedGame game) => game.Get<IActiveSpecialTaskController>()
-        .TryActivateTask(new SpecialTaskParameters(duration: 1, expReward: 35, Saving(amount: 9000)));
+    private static void SetSavingTask(TestedGame game, int duration = 1) => game.Get<IActiveSpecialTaskController>()
+        .TryActivateTask(new SpecialTaskParameters(duration, expReward: 35, Saving(amount: 9000)));
 
     private static FullTaskParameters Saving(int amount) =>
         new(new TaskParameters(id: 0, TaskType.AccumulateResources, $$"""{"amount":{{amount}}}""", "missions/ID_SPECIAL_SAVE", []), []);

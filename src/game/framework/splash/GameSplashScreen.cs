@@ -11,9 +11,9 @@ public sealed class GameSplashScreen(SplashSettings settings) : SplashScreen(set
     public override event SplashScreenCompletedDelegate? OnCompleted;
 
     [Inject]
-    public void Construct(Screen screen, ContentFolder content, IContinueReinstalledGameRequest continueGameRequest)
+    public void Construct(Screen screen, ContentFolder content, TextBook texts, IContinueReinstalledGameRequest continueGameRequest)
     {
-        _splashImageContainer = new SplashImage(screen, content);
+        _splashImageContainer = new SplashImage(screen, content, texts);
         _continueGameRequest = continueGameRequest;
     }
 

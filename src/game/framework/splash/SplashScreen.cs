@@ -13,12 +13,13 @@ public abstract class SplashScreen(SplashSettings settings) : BaseBehaviour
     public abstract event SplashScreenCompletedDelegate OnCompleted;
 
     [Inject]
-    public void Construct(IGuiEngine guiEngine, IAssetsContainer assetsContainer, Store store, Screen screen, ContentFolder content)
+    public void Construct(
+        IGuiEngine guiEngine, IAssetsContainer assetsContainer, Store store, Screen screen, ContentFolder content, TextBook texts)
     {
         _guiEngine = guiEngine;
         _assetsContainer = assetsContainer;
         _store = store;
-        _gdrpBackImageContainer = new SplashImage(screen, content);
+        _gdrpBackImageContainer = new SplashImage(screen, content, texts);
     }
 
     protected override void OnStarted()

@@ -5,7 +5,7 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace MapRoom.Framework;
 
 /// <summary>One picture below the windows, as large as the screen allows without cutting it.</summary>
-public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldView
+public sealed class SplashImage(Screen screen, ContentFolder content, TextBook texts) : IWorldView
 {
     private readonly Dictionary<string, Task<PixelPicture>> _preloads = [];
     private SpriteBatch? _batch;
@@ -61,5 +61,5 @@ public sealed class SplashImage(Screen screen, ContentFolder content) : IWorldVi
         _batch.End();
     }
 
-    private PixelPicture Decode(string picture) => PixelPicture.Read(File.ReadAllBytes(content.Get("sprites/art/" + picture, ".jpg")));
+    private PixelPicture Decode(string picture) => PixelPicture.Read(File.ReadAllBytes(content.GetArt(picture, texts.Language)));
 }
