@@ -39,7 +39,8 @@ public sealed class NewsKindsTests
         [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
         [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France),
             "A whole alliance has declared war on us: Italy and Hungary."),
-        [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom), "Italy has declared war on our ally the United Kingdom. This war is ours too."),
+        [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom),
+            "Italy has declared war on our ally the United Kingdom. This war is ours too."),
         [AllianceStartWarToUserAlly] = (it => it.Truce(Germany, UnitedKingdom).War(Germany, UnitedKingdom),
             "A whole alliance has declared war on our ally the United Kingdom: Germany and Slovakia. This war is ours too."),
         [CountryLeftUserAlliance] = (it => it.Relations.ExitAlliance(UnitedKingdom), "The United Kingdom has left our alliance."),
@@ -119,7 +120,8 @@ public sealed class NewsKindsTests
         using var battle = new NewsBattle();
         Kinds[kind].Deed(battle);
 
-        var (queue, told) = (battle.Rules.Get<IBattleNotificationsQueue>(), battle.Rules.Get<IGameplayNotificationsRepository>().GetInfoFor(kind));
+        var queue = battle.Rules.Get<IBattleNotificationsQueue>();
+        var told = battle.Rules.Get<IGameplayNotificationsRepository>().GetInfoFor(kind);
         var news = queue.GetImportantNotificationAt(queue.newImportantNotificationsCount - 1);
         Assert.Equal((told.nameId, "war_declared"), (news.headerId, news.soundName));
     }
