@@ -34,8 +34,9 @@ public sealed class DiplomacyWindowTests : IDisposable
         Assert.Equal((OfferWithPrice("Offer a truce", DiplomacyAction.OfferTruce), OfferWithPrice("Espionage", DiplomacyAction.Espionage)),
             (_game.TextOf(Window + "actions/0"), _game.TextOf(Window + "actions/1")));
         Assert.Equal((true, false), (_game.IsEnabled(Window + "actions/0"), _game.IsEnabled(Window + "actions/1")));
-        Assert.Null(_game.ControlAt(Window + "actions/0").Tooltip);
-        Assert.Equal("Secret operations are not available in this game", Wording.Of(_game.ControlAt(Window + "actions/1").Tooltip[1..]));
+        Assert.Equal("The points are spent even if the answer is no.", TipOf("actions/0"));
+        Assert.Equal("Secret operations are not available in this game", TipOf("actions/1"));
+        Assert.Equal("At war", TipOf("countries/0/relationsIcon"));
 
         _game.Click(Window + "tabs1");
         Assert.Equal(("United Kingdom I", true), (_game.TextOf(Window + "countries"), _game.IsOn(Window + "countries/0")));
@@ -164,6 +165,8 @@ public sealed class DiplomacyWindowTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private string TipOf(string control) => Wording.Of(_game.ControlAt(Window + control).Tooltip[1..]);
 
     private string PointsLeft(int spent) => $"{PointsAtFirst - spent}/{Purse.maxDiplomacyPoints}";
 

@@ -39,16 +39,18 @@ public sealed class NewsKindsTests
         [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
         [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France),
             "A whole alliance has declared war on us: Italy and Hungary."),
-        [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom), "Italy has declared war on our ally the United Kingdom."),
+        [CountryStartWarToUserAlly] = (it => it.War(Italy, UnitedKingdom),
+            "Italy has declared war on our ally the United Kingdom. This war is ours too."),
         [AllianceStartWarToUserAlly] = (it => it.Truce(Germany, UnitedKingdom).War(Germany, UnitedKingdom),
-            "A whole alliance has declared war on our ally the United Kingdom: Germany and Slovakia."),
+            "A whole alliance has declared war on our ally the United Kingdom: Germany and Slovakia. This war is ours too."),
         [CountryLeftUserAlliance] = (it => it.Relations.ExitAlliance(UnitedKingdom), "The United Kingdom has left our alliance."),
         [CountryJoinUserAlliance] = (it => it.Ally(UnitedKingdom, Belgium), "Belgium has joined our alliance."),
-        [CountryJoinEnemyAlliance] = (it => it.Ally(Germany, Italy), "Italy has joined the alliance of our enemies: Germany and Slovakia."),
+        [CountryJoinEnemyAlliance] = (it => it.Ally(Germany, Italy),
+            "Italy is now at war with us. It has joined the alliance of our enemies: Germany and Slovakia."),
         [EnemyCountryJoinAlliance] = (it => it.War(Italy, France).Ally(Hungary, Romania).Ally(Hungary, Italy),
-            "Our enemy Italy has drawn a whole alliance into the war: Hungary and Romania."),
+            "A whole alliance is now at war with us: Hungary and Romania. Our enemy Italy has joined it."),
         [EnemyCountryMakeAllianceWithNeutralCountry] = (it => it.War(Italy, France).Ally(Hungary, Italy),
-            "Our enemy Italy has concluded an alliance with Hungary."),
+            "Hungary is now at war with us. It has concluded an alliance with our enemy Italy."),
         [GameplayNotificationType.LendedDivisionsReturned] = (LendToBritain,
             "The divisions we lent to the United Kingdom are back in Brest."),
         [CapturedCapitalAlly] = (it => it.Garrison(London).Attack(Germany, London),
@@ -104,6 +106,34 @@ public sealed class NewsKindsTests
         using var battle = new NewsBattle();
         NoNews[deed](battle);
         Assert.DoesNotContain(battle.News, news => news.headerId.StartsWith("notifications/", StringComparison.Ordinal));
+    }
+
+    /// <summary>Whoever it comes by, a war against the user opens the popup like one that was declared on him.</summary>
+    [Theory]
+    [InlineData(CountryStartWarToUser)]
+    [InlineData(CountryStartWarToUserAlly)]
+    [InlineData(CountryJoinEnemyAlliance)]
+    [InlineData(EnemyCountryJoinAlliance)]
+    [InlineData(EnemyCountryMakeAllianceWithNeutralCountry)]
+    public void Each_new_war_of_the_user_is_important(GameplayNotificationType kind)
+    {
+        using var battle = new NewsBattle();
+        Kinds[kind].Deed(battle);
+
+        var queue = battle.Rules.Get<IBattleNotificationsQueue>();
+        var told = battle.Rules.Get<IGameplayNotificationsRepository>().GetInfoFor(kind);
+        var news = queue.GetImportantNotificationAt(queue.newImportantNotificationsCount - 1);
+        Assert.Equal((told.nameId, "war_declared"), (news.headerId, news.soundName));
+    }
+
+    [Theory]
+    [InlineData("en", "Belgium has joined our alliance. This puts us at war with Italy and Hungary.")]
+    [InlineData("ru", "Бельгия вступила в наш союз. Теперь мы воюем и против Италии и Венгрии.")]
+    public void An_ally_tells_which_wars_it_brings_along(string language, string text)
+    {
+        using var battle = new NewsBattle(language);
+        battle.Ally(Italy, Hungary).War(Italy, Belgium).War(Germany, Belgium).Ally(UnitedKingdom, Belgium);
+        Assert.Equal(text, battle.TextsOf(CountryJoinUserAlliance).Single());
     }
 
     [Fact]

@@ -24,15 +24,19 @@ public sealed class DiplomacyActionPanel : PlateView<DiplomacyActionPanel>
         priceObject.Visible = !isBlocked;
         cooldownObject.Visible = isBlocked;
         plate.Enabled = info.isEnoughDiplomacyPoints && !isBlocked;
-        plate.Tooltip = ExplainObstacle(info);
+        plate.Tooltip = Explain(info);
     }
 
-    private static string? ExplainObstacle(IDiplomacyActionInfo info) => info switch
+    /// <summary>Why it is impossible, or what is not plain before the points are spent.</summary>
+    private static string? Explain(IDiplomacyActionInfo info) => info switch
     {
         { actionType: Espionage or Attempt or Sabotage or Propaganda } => "@diplomacy/ID_OBSTACLE_COVERT",
         { hasTarget: false } => "@diplomacy/ID_OBSTACLE_IMPOSSIBLE",
         { blockTurns: > 0 } => "@diplomacy/ID_OBSTACLE_BLOCKED",
         { isEnoughDiplomacyPoints: false } => "@diplomacy/ID_OBSTACLE_POINTS",
+        { actionType: OfferAlliance } => "@diplomacy/ID_OFFERALLIANCE_HINT",
+        { actionType: OfferTruce or OfferPeace } => "@diplomacy/ID_OFFER_HINT",
+        { actionType: RequestResources or RequestDivisions } => "@diplomacy/ID_REQUEST_HINT",
         _ => null,
     };
 }

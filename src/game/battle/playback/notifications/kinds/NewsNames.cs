@@ -16,9 +16,12 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
 
     public string OfUserCapital(int provinceId) => $"{OfProvince(provinceId)} {interpreter.Translate("events/ID_CAPITAL_ADDITION")}";
 
-    public string OfCapital(int provinceId, int countryId)
-    {
-        var addition = interpreter.Translate("events/ID_CAPITAL_ADDITION_WITH_COUNTRY_NAME");
-        return $"{OfProvince(provinceId)} {string.Format(CultureInfo.InvariantCulture, addition, OfCountry(countryId))}";
-    }
+    public string OfCapital(int provinceId, int countryId) =>
+        $"{OfProvince(provinceId)} {Compose("events/ID_CAPITAL_ADDITION_WITH_COUNTRY_NAME", OfCountry(countryId))}";
+
+    /// <summary>A sentence to add to the news of an alliance; nothing when there are none.</summary>
+    public string OfNewEnemies(int[] countriesIds) =>
+        countriesIds.Length == 0 ? "" : Compose("notifications/ID_COUNTRYJOINUSERALLIANCE_WARS", OfCountries(countriesIds));
+
+    private string Compose(string term, string name) => string.Format(CultureInfo.InvariantCulture, interpreter.Translate(term), name);
 }

@@ -47,7 +47,7 @@ public sealed class UserDiplomacyNotification : GameplayNotification
         if (oldMemberId == userCountryId || newMemberId == userCountryId)
             return;
         if (userAlliance.Contains(oldMemberId))
-            NotificationCreated(CountryJoinUserAlliance, _names.OfCountry(newMemberId));
+            NotificationCreated(CountryJoinUserAlliance, _names.OfCountry(newMemberId), DescribeInheritedWars(newMemberId));
         else if (IsEnemy(oldMemberId) != IsEnemy(newMemberId))
             ReportEnemyAlliance(oldMemberId, newMemberId);
         else
@@ -64,6 +64,13 @@ public sealed class UserDiplomacyNotification : GameplayNotification
         else
             NotificationCreated(isJoinedEnemy ? CountryJoinEnemyAlliance : EnemyCountryJoinAlliance,
                 _names.OfCountry(newMemberId), _names.OfCountries(joined.allianceParticipants));
+    }
+
+    /// <summary>An ally may bring wars along that nobody declared on the user.</summary>
+    private string DescribeInheritedWars(int newMemberId)
+    {
+        var inherited = _relationsProvider.GetAllianceWith(newMemberId).allianceEnemies.Where(enemy => !enemy.IsInWarWith(userAlliance));
+        return _names.OfNewEnemies([.. inherited.SelectMany(enemy => enemy.allianceParticipants)]);
     }
 
     private bool IsEnemy(int countryId) => _relationsProvider.GetAllianceWith(countryId).IsInWarWith(userAlliance);
