@@ -31,6 +31,11 @@ public sealed class EndOfBattleTests
             game.WaitForWindow("VictoryWidget");
             game.Click("VictoryWidget/continueButton");
             game.WaitForWindow("BattleHudWidget");
+            game.Press(Key.Escape);
+            game.Click("PauseWidget/leaveBattle");
+            Assert.Contains("cannot continue it", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
+            game.Click("QuestionDialog/no");
+            game.Press(Key.Escape);
             game.Click("VictoryButton");
             Assert.Equal("VictoryWidget", game.TopWindow);
             var influence = game.Get<IProfile>().influencePointsTotal;

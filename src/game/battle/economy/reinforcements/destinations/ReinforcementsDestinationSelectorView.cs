@@ -55,8 +55,15 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
         });
     }
 
-    public void ShowAsFull(IReadOnlyList<int> provinces) =>
+    public void ShowAsFull(IReadOnlyList<int> provinces)
+    {
         _colorScheme.SetProvincesColors(provinces, IProvincesColorScheme.FullProvinceColor);
+        if (_reinforcementsTargets.Except(provinces).ToList() is not { Count: > 0 } open)
+            return;
+        _reinforcementsTargets = open; // the icon points at places to choose
+        _lastProvinceIndexWithTargetIcon = 0;
+        AddTargetIconToProvince();
+    }
 
     /// <summary>Goes on to the next candidate in sight; without one the icon stays where it is.</summary>
     private void AddTargetIconToProvince()

@@ -14,7 +14,11 @@ public sealed class LeaveBattlePauseActionHandler(
 
     public bool actionAvailable => true;
 
-    public void Process() => guiEngine.ShowQuestionDialog("battle/ID_EXIT_TO_MENU_QUESTION", localizeQuestion: true, accepted =>
+    /// <summary>A mission that is won cannot be continued from the menus.</summary>
+    private string question =>
+        victoryController.isMissionFinished ? "battle/ID_EXIT_WON_BATTLE_QUESTION" : "battle/ID_EXIT_TO_MENU_QUESTION";
+
+    public void Process() => guiEngine.ShowQuestionDialog(question, localizeQuestion: true, accepted =>
     {
         if (!accepted)
             return;
