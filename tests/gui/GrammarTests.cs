@@ -32,5 +32,13 @@ public sealed class GrammarTests
     [InlineData("с <list=и><as=ins>Иран, <s>Ирак</s>, Турция</as></list>", "с Ираном, <s>Ираком</s> и Турцией")]
     [InlineData("<list=or><as=the>France, Soviet Union</as></list>", "France or the Soviet Union")]
     [InlineData("<list=and>Paris</list>, then Berlin", "Paris, then Berlin")]
+    [InlineData("Союз с <color=#f2b75f><as=ins>Швеция</as></color>, с <list=и><as=ins>Словакия, Румыния</as></list>",
+        "Союз со <color=#f2b75f>Швецией</color>, со Словакией и Румынией")]
+    [InlineData("Мир с <as=ins>Советский Союз</as>, с <as=ins>Саудовская Аравия</as>", "Мир с Советским Союзом, с Саудовской Аравией")]
+    [InlineData("Вишистская Франция и Вишистская Франция заключили союз.", "Вишистская Франция и вишистская Франция заключили союз.")]
+    [InlineData("Война. Вишистская Франция, Партизаны", "Война. Вишистская Франция, партизаны")]
+    [InlineData("Через 5 <ход|хода|ходов>: У <as=gen>Мы</as> доход выше", "Через 5 ходов: у нас доход выше")]
+    [InlineData("In 2 <turn|turns>: <as=The>We</as> <gains|gain> 5. In 1 <turn|turns>: <as=The>Germany</as> <gains|gain> 5",
+        "In 2 turns: we gain 5. In 1 turn: Germany gains 5")]
     public void Names_take_their_place_in_the_sentence(string written, string shown) => Assert.Equal(shown, _grammar.Apply(written));
 }

@@ -13,13 +13,20 @@ namespace MapRoom.Engine.Texts;
 /// ]]></code>
 /// Nothing here depends on the current language, because saved news keep the language in which they were written.
 /// </summary>
-public sealed partial class Grammar(ContentFolder content)
+public sealed partial class Grammar
 {
     public const string Folder = "grammar/";
     private const string Comma = ", ";
 
-    private readonly Dictionary<string, NameForms> _names =
-        content.List(Folder, ".json").SelectMany(address => Json.Read<Dictionary<string, NameForms>>(content, address)).ToDictionary();
+    private readonly Dictionary<string, NameForms> _names;
+    private readonly (Regex Find, string? Put)[] _rules;
+
+    public Grammar(ContentFolder content)
+    {
+        var languages = content.List(Folder, ".json").Select(address => Json.Read<LanguageGrammar>(content, address)).ToList();
+        _names = languages.SelectMany(language => language.names).ToDictionary();
+        _rules = [.. languages.SelectMany(language => language.rules).Select(rule => (new Regex(rule.find), rule.put))];
+    }
 
     [GeneratedRegex(@"<(?<forms>[^<>|]*\|[^<>]*)>")]
     public static partial Regex Choice();
@@ -30,13 +37,7 @@ public sealed partial class Grammar(ContentFolder content)
     [GeneratedRegex("<list=(?<word>[^<>]+)>(?<items>.*?)</list>")]
     public static partial Regex Enumeration();
 
-    public string Apply(string text)
-    {
-        if (!text.Contains('<', StringComparison.Ordinal))
-            return text;
-        var agreed = Choice().Replace(text, choice => Choose(choice.Groups["forms"].Value.Split('|'), before: text[..choice.Index]));
-        return Enumeration().Replace(Inflection().Replace(agreed, Inflect), Enumerate);
-    }
+    public string Apply(string text) => Spell(text.Contains('<', StringComparison.Ordinal) ? Resolve(text) : text);
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tag();
@@ -67,6 +68,16 @@ public sealed partial class Grammar(ContentFolder content)
         var last = items.LastIndexOf(Comma, StringComparison.Ordinal);
         return last < 0 ? items : $"{items[..last]} {list.Groups["word"].Value} {items[(last + Comma.Length)..]}";
     }
+
+    private string Resolve(string text)
+    {
+        var agreed = Choice().Replace(text, choice => Choose(choice.Groups["forms"].Value.Split('|'), before: text[..choice.Index]));
+        return Enumeration().Replace(Inflection().Replace(agreed, Inflect), Enumerate);
+    }
+
+    private string Spell(string text) => _rules.Aggregate(text, (spelt, rule) => rule.Put == null
+        ? rule.Find.Replace(spelt, found => found.Value.ToLowerInvariant())
+        : rule.Find.Replace(spelt, rule.Put));
 
     private string Choose(string[] forms, string before)
     {

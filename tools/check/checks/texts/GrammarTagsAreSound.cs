@@ -19,7 +19,7 @@ public sealed class GrammarTagsAreSound : IContentCheck
         faults.At("GrammarTagsAreSound").Known("language", pack.Texts.Keys, Languages.Keys);
         foreach (var (language, (formsCount, cases)) in Languages)
         {
-            var names = pack.Get<Dictionary<string, NameForms>>(Grammar.Folder + language);
+            var names = pack.Get<LanguageGrammar>(Grammar.Folder + language).names;
             var forms = names.Values.SelectMany(name => name.forms.Keys).ToHashSet();
             foreach (var (term, text) in pack.Texts[language].Where(text => text.Value.AsSpan().ContainsAny('<', '|')))
                 CheckText(text, formsCount, forms, faults.In($"texts/{language}/{term.Split('/')[0]}").At(term));
