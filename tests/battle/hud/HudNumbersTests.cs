@@ -5,13 +5,15 @@ namespace MapRoom.Tests.Battle;
 public sealed class HudNumbersTests
 {
     [Theory]
-    [InlineData(1, "01/09/1939")]
-    [InlineData(2, "15/09/1939")]
-    [InlineData(27, "30/08/1940")]
-    public void A_turn_lasts_two_weeks(int turn, string expected)
+    [InlineData("en", 1, "01/09/1939")]
+    [InlineData("en", 2, "15/09/1939")]
+    [InlineData("ru", 27, "30.08.1940")]
+    public void A_turn_lasts_two_weeks(string language, int turn, string expected)
     {
+        var texts = new TextBook(new ContentFolder(Folders.Content));
+        texts.SetLanguage(language);
         var battle = new Stub<IBattle>().With(nameof(IBattle.turnNumber), turn);
-        Assert.Equal(expected, new BattleStateInfo(battle.Object, new DateTime(1939, 9, 1)).turnDate);
+        Assert.Equal(expected, new BattleStateInfo(battle.Object, new DateTime(1939, 9, 1), new LocalizationInterpreter(texts)).turnDate);
     }
 
     [Theory]
@@ -23,7 +25,7 @@ public sealed class HudNumbersTests
     {
         var user = new Stub<IPlayer>().With(nameof(IPlayer.readiness), readiness);
         var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
-        Assert.Equal(shown, new BattleStateInfo(battle.Object, default).userReadiness);
+        Assert.Equal(shown, new BattleStateInfo(battle.Object, default, new KeysAsTexts()).userReadiness);
     }
 
     [Fact]

@@ -3,7 +3,8 @@ using MapRoom.Missions;
 namespace MapRoom.Hud;
 
 public sealed class BattleHudInfoPanel(
-    IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig, IFullCountryInfoController countryInfo)
+    IBattle battle, IEndGameTracker endGameTracker, IBattleConfig battleConfig, IFullCountryInfoController countryInfo,
+    IInterpreter interpreter)
     : BattleHudItemOwner<BattleHudInfoPanelItem>("prefab/ui/battle_hud_info_panel"), IBattleHudInfoPanel
 {
     private BattleHudInfoPanelItem? _panelItem;
@@ -29,7 +30,8 @@ public sealed class BattleHudInfoPanel(
     protected override void Connect(BattleHudInfoPanelItem item)
     {
         _panelItem = item;
-        item.FillWith(new BattleStateInfo(battle, battleConfig.task.startDate), new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
+        item.FillWith(new BattleStateInfo(battle, battleConfig.task.startDate, interpreter),
+            new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
         battle.OnCurrentPlayerChanged += item.UpdateFlag;
         item.OnFlagClicked += ShowUserCountryInfo;
     }

@@ -1,7 +1,7 @@
 namespace MapRoom.Hud;
 
 /// <summary>Not cached: every read queries the battle.</summary>
-public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseObject, IBattleStateInfo
+public sealed class BattleStateInfo(IBattle battle, DateTime startDate, IInterpreter interpreter) : BaseObject, IBattleStateInfo
 {
     private const int DaysInTurn = 14;
 
@@ -11,8 +11,8 @@ public sealed class BattleStateInfo(IBattle battle, DateTime startDate) : BaseOb
 
     public int turnNumber => battle.turnNumber;
 
-    public string turnDate =>
-        startDate.AddDays((battle.turnNumber - 1) * DaysInTurn).ToString("dd'/'MM'/'yyyy", CultureInfo.InvariantCulture);
+    public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn)
+        .ToString(interpreter.Translate("battle/ID_DATE_FORMAT"), CultureInfo.InvariantCulture);
 
     public string userResources => battle.userPlayer.availableResources.ToText();
 
