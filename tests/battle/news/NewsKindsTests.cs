@@ -70,7 +70,7 @@ public sealed class NewsKindsTests
             it => it.Rules.Get<IUserImmediatelyTechnologyNotification>().TechnologyUnlocked(France, it.OpenTechnology),
             "Our scientists have mastered “Field training” without a day of research."),
         [GameplayNotificationType.ReadinessBonusAbility] =
-            (LoseDefiantly, "The defeat at Lille has only hardened our will: readiness rises by 0.96%."),
+            (LoseDefiantly, "Our defeat in the battle of Lille has only hardened our will: readiness rises by 0.96%."),
     };
 
     /// <summary>What the user did himself, or what is none of his business.</summary>

@@ -109,7 +109,7 @@ public sealed class CountryPagesTests
         ((CountryInfoController)game.Get<ICountryInfoController>()).Show(Germany);
         game.WaitForWindow(MenuPage);
         game.Click($"{MenuPage}/levelButton");
-        Assert.Equal("Level I All abilities are open", game.TextOf($"{MenuPage}/countryLevelItem"));
+        Assert.Equal("Level I All abilities are unlocked", game.TextOf($"{MenuPage}/countryLevelItem"));
 
         var page = (CountryInfoWidget)game.Get<IGuiEngine>().topMostWidget!;
         page.FillWithMainInfo(new CountryDetailedInfo("", countryFlag: null, level: 2, currentExperience: 150, maxExperience: 400, [], "",
