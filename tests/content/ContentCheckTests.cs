@@ -28,6 +28,10 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "events/ID_MOVE_WORKS_TEXT: speaks of «фронт», but ev_move_works_g comes in peace too")]
     [InlineData("texts/en/events.json", "Rebuild it at once: costs money", "Rebuild it at once",
         "events/ID_BRIDGE_OPTION_1: costs the player something")]
+    [InlineData("configs/gameplay_notifications.json", "\"soundName\": \"truce_expired\"", "\"soundName\": \"\"",
+        "truce_expired: nothing plays this sound")]
+    [InlineData("audio/sounds/groups/battle.json", "tanks_attack_ussr_b-2.ogg", "tanks_attack_ussr_a-2.ogg",
+        "the weapon's file «tanks_attack_ussr_a-2.ogg» stands here 2 times")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
         "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]

@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each unit sound in battle, with one attack for each level of its model?</summary>
+/// <summary>Does each unit sound in battle, with an attack of its own for each of its figures?</summary>
 public sealed class UnitsHaveTheirSounds : IContentCheck
 {
     private static readonly string[] PlainNames =
@@ -16,12 +16,21 @@ public sealed class UnitsHaveTheirSounds : IContentCheck
 
     public void Run(Pack pack, Faults faults)
     {
-        var levels = pack.Get<UnitsParameters>("configs/units").unitLevelsStrengthMods.Length;
-        var attacks = from attack in AttacksBySet
-                      from set in Enum.GetValues<TroopsSetType>()
-                      where set != TroopsSetType.None
-                      from level in Enumerable.Range(0, levels)
-                      select $"{attack}_{set.ToString().ToLowerInvariant()}{level}";
-        faults.In("audio/sounds/groups/battle").Complete("sound", pack.Sounds("battle"), PlainNames.Concat(attacks));
+        const string address = "audio/sounds/groups/battle";
+        var attacks = AttacksOf(pack).ToHashSet();
+        faults.In(address).Complete("sound", pack.Sounds("battle"), PlainNames.Concat(attacks));
+        var weapons = pack.Get<SoundBank>(address).groups.Where(sound => attacks.Contains(sound.group));
+        faults.In(address).Once("weapon's file", weapons.SelectMany(sound => sound.files));
+    }
+
+    /// <summary>The attacks of each army, whose names the game puts together: one for each figure of a type.</summary>
+    internal static IEnumerable<string> AttacksOf(Pack pack)
+    {
+        var figures = pack.Get<UnitsBattleViewIconsConfig>("models/units").sets.Values.SelectMany(types => types.Values);
+        return from attack in AttacksBySet
+               from set in Enum.GetValues<TroopsSetType>()
+               where set != TroopsSetType.None
+               from level in Enumerable.Range(0, figures.Max(levels => levels.Length))
+               select $"{attack}_{set.ToString().ToLowerInvariant()}{level}";
     }
 }
