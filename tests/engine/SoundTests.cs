@@ -85,8 +85,8 @@ public sealed class SoundTests
     public void Music_fades_and_reports_loops_without_a_device()
     {
         var songs = new Song[] { new("the_map_table.ogg", "", 1, loop: true), new("lamp_and_paper.ogg", "", 1, loop: true) };
-        var jukebox =
-            new Jukebox(new PlaylistsConfig(songs, new() { ["meta"] = ["the_map_table.ogg", "lamp_and_paper.ogg"] }), Files, new Silence());
+        var jukebox = new Jukebox(
+            new PlaylistsConfig(volume: 1, songs, new() { ["meta"] = ["the_map_table.ogg", "lamp_and_paper.ogg"] }), Files, new Silence());
         var looped = new List<string>();
         jukebox.SongLooped += looped.Add;
 

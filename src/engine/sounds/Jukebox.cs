@@ -133,5 +133,5 @@ public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevic
         faded?.Invoke();
     }
 
-    private void ShareVolume() => device.SongVolume = _isMuted ? 0 : _volume;
+    private void ShareVolume() => device.SongVolume = _isMuted ? 0 : _volume * music.volume;
 }

@@ -1,4 +1,5 @@
 namespace MapRoom.Engine.Sounds;
 
 /// <summary>All music, the asset "audio/playlists": the songs, and the playlists with their files in order.</summary>
-public sealed record PlaylistsConfig(Song[] songs, Dictionary<string, string[]> playlists);
+/// <param name="volume">Of every song, so that the sounds are heard above it.</param>
+public sealed record PlaylistsConfig(float volume, Song[] songs, Dictionary<string, string[]> playlists);
