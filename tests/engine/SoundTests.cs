@@ -104,6 +104,36 @@ public sealed class SoundTests
         Assert.Equal(1, _finished);
     }
 
+    [Fact]
+    public void The_next_song_begins_when_one_ended_while_the_game_stalled()
+    {
+        var songs = new Song[] { new("lamp_and_paper.ogg", "", 100, loop: false), new("low_clouds.ogg", "", 100, loop: false) };
+        var soundDevice = new FakeSoundDevice();
+        var jukebox = new Jukebox(
+            new PlaylistsConfig(volume: 1, songs, new() { ["meta"] = ["lamp_and_paper.ogg", "low_clouds.ogg"] }), Files, soundDevice);
+        jukebox.Start("meta");
+        Advance(1, jukebox);
+        Assert.Equal("lamp_and_paper.ogg", jukebox.CurrentSong);
+
+        soundDevice.HasSongEnded = true;
+        Advance(1, jukebox);
+
+        Assert.Equal("low_clouds.ogg", jukebox.CurrentSong);
+    }
+
+    [Fact]
+    public void The_menus_play_all_their_songs()
+    {
+        var music = Json.Read<PlaylistsConfig>(new ContentFolder(Folders.Content), "audio/playlists");
+        var jukebox = new Jukebox(music, Files, new Silence());
+        var heard = new HashSet<string>();
+
+        for (jukebox.Start("meta"); heard.Add(jukebox.CurrentSong!);)
+            Advance(music.songs.Max(song => song.seconds), jukebox);
+
+        Assert.Equal(music.playlists["meta"].Order(), heard.Order());
+    }
+
     private void Finish() => _finished++;
 
     private void Advance(float seconds, IUpdatable? other = null)

@@ -11,6 +11,8 @@ public sealed class FakeSoundDevice : ISoundDevice
         set { }
     }
 
+    public bool HasSongEnded { get; set; }
+
     /// <summary>The loops that run now, heard or not.</summary>
     public IEnumerable<string> Loops => _playing.Where(sound => sound.IsLoop).Select(sound => sound.Group);
 
@@ -39,9 +41,7 @@ public sealed class FakeSoundDevice : ISoundDevice
     {
     }
 
-    public void PlaySong(string file, bool loop)
-    {
-    }
+    public void PlaySong(string file, bool loop) => HasSongEnded = false;
 
     public void EndSong()
     {

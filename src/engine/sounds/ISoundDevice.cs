@@ -18,4 +18,7 @@ public interface ISoundDevice
     void StopSong();
 
     float SongVolume { set; }
+
+    /// <summary>Whether the song has been heard to its end. A device that plays none never says so.</summary>
+    bool HasSongEnded { get; }
 }

@@ -5,7 +5,8 @@ namespace MapRoom.Engine.Sounds;
 
 /// <summary>
 /// Plays one playlist at a time. It keeps the songs' time itself, so loops are reported and fades call back on every
-/// machine, with or without a sound device.
+/// machine, with or without a sound device. The game's clock stands still while the game stalls and the music does not, so the device
+/// may know earlier that a song is over.
 /// </summary>
 public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevice device) : IUpdatable
 {
@@ -81,11 +82,12 @@ public sealed class Jukebox(PlaylistsConfig music, SoundFiles files, ISoundDevic
     public void Update(float seconds)
     {
         Fade(seconds);
-        if (_song == null || (_left -= seconds) > 0)
+        if (_song == null)
             return;
-        if (_isLooping)
+        _left -= seconds;
+        if (_isLooping && _left <= 0)
             Loop(_song);
-        else
+        else if (!_isLooping && (_left <= 0 || device.HasSongEnded))
             PlayNext();
     }
 

@@ -8,6 +8,8 @@ public sealed class Silence : ISoundDevice
         set { }
     }
 
+    public bool HasSongEnded => false;
+
     public void Prepare(string file)
     {
     }

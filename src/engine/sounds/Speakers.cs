@@ -19,6 +19,8 @@ public sealed class Speakers : ISoundDevice
         set => Try(() => MediaPlayer.Volume = value);
     }
 
+    public bool HasSongEnded => !_isBroken && MediaPlayer.State == MediaState.Stopped;
+
     public void Prepare(string file) => Try(() => _ = Effect(file));
 
     public ISoundPlayback? Play(string file, bool loop, float volume, float pan)
