@@ -11,6 +11,7 @@ namespace MapRoom.Engine.Texts;
 /// <as=gen>{0}</as>                         each name in that form, from content/grammar; unlisted names stay as they are
 /// <list=and>{0}</list>                     the word in place of the last comma
 /// ]]></code>
+/// Then the spelling rules of content/grammar see to what the words do to each other.
 /// Nothing here depends on the current language, because saved news keep the language in which they were written.
 /// </summary>
 public sealed partial class Grammar
