@@ -3,8 +3,9 @@ namespace MapRoom.Commands;
 public static class TroopsUnitExtensions
 {
     /// <summary>Artillery strikes from afar; it neither attacks nor retreats.</summary>
-    public static bool IsArtillery(this IPlayerArmyTroopsUnit unit) =>
-        unit.type is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
+    public static bool IsArtillery(this IPlayerArmyTroopsUnit unit) => unit.type.IsArtillery();
+
+    public static bool IsArtillery(this TroopsUnitType type) => type is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
 
     /// <summary>Whether the unit could strike a province that is not in any fight yet.</summary>
     public static bool CanStrikeLand(this IPlayerArmyTroopsUnit unit) => unit.GetTacticAttack(null) > 0;

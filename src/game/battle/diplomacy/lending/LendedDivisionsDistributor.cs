@@ -19,8 +19,7 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
         {
             if (!borrower.IsNeighbourOf(battle.GetProvinceBy(provinceId)))
                 continue;
-            var units = army.GetTroopsAt(provinceId)!.GetIdleUnits(TroopsBranch.Land)
-                .FindAll(static unit => IsUnitTypeCanBeLend(unit.type));
+            var units = army.GetTroopsAt(provinceId)!.GetIdleUnits(TroopsBranch.Land).FindAll(static unit => !unit.IsArtillery());
             if (units.Count > 0)
                 available.Add(provinceId, units);
         }
@@ -49,9 +48,6 @@ public sealed class LendedDivisionsDistributor(IBattle battle, IBattleCommandsQu
         var provinces = MoveDivisions(oldOwner, realOwner, held, plan);
         OnDivisionsReturned?.Invoke(oldOwner, realOwner, provinces);
     }
-
-    private static bool IsUnitTypeCanBeLend(TroopsUnitType type) =>
-        type is TroopsUnitType.Infantry or TroopsUnitType.EliteInfantry or TroopsUnitType.Motorized or TroopsUnitType.Tanks;
 
     private List<(int ProvinceId, int Units)> SelectPlaceForLendedDivisions(IPlayer newOwner, int selectedProvinceId, int unitsAmount)
     {

@@ -9,16 +9,14 @@ public sealed class UserLostTroopsNotification(IPlayer userPlayer, NewsNames nam
     {
         var lostUnits = combatResult.killedUnits.Where(unit => unit.ownerCountryId == userPlayer.country.id);
         foreach (var branch in lostUnits.GroupBy(static unit => unit.troopsBranch))
-            foreach (var (type, count) in branch.OrderByDescending(IsArtillery).CountBy(GetTypeFor))
+            foreach (var (type, count) in branch.OrderByDescending(static unit => unit.unitType.IsArtillery()).CountBy(GetTypeFor))
                 NotificationWithParticipantsCreated(type, NotCounted, count, count, names.OfProvince(provinceId));
     }
-
-    private static bool IsArtillery(KilledUnit unit) => unit.unitType is TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery;
 
     private static GameplayNotificationType GetTypeFor(KilledUnit unit) => unit.troopsBranch switch
     {
         TroopsBranch.Air => GameplayNotificationType.UserLostAviation,
         TroopsBranch.Navy => GameplayNotificationType.UserLostFleet,
-        _ => IsArtillery(unit) ? GameplayNotificationType.UserLostArtillery : GameplayNotificationType.UserLostInfantry,
+        _ => unit.unitType.IsArtillery() ? GameplayNotificationType.UserLostArtillery : GameplayNotificationType.UserLostInfantry,
     };
 }
