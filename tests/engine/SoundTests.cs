@@ -33,15 +33,17 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void A_looping_sound_ends_when_it_has_faded()
+    public void A_looping_sound_ends_when_it_is_stopped_where_it_plays()
     {
         using var bank = _mixer.Load(new SoundBank([new SoundGroup("engine", ["new_turn_start-1.ogg"], loop: true)]));
-        _mixer.Play("engine", Finish);
+        var stage = new Stage(new ServiceContainer());
+        var (first, second) = (new Node(stage, "first"), new Node(stage, "second"));
+        _mixer.PlayAt("engine", first, Finish);
+        _mixer.PlayAt("engine", second, Finish);
         Advance(3);
         Assert.Equal(0, _finished);
 
-        _mixer.FadeOut("engine", 0.5f);
-        Advance(0.6f);
+        _mixer.StopAt("engine", first);
 
         Assert.Equal(1, _finished);
     }

@@ -46,14 +46,13 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
 
     public void PlayAt(string group, Vector3 place, Action? finished = null) => Play(group, node: null, place, finished);
 
-    /// <summary>Ends the group's sounds, all of them or those at one node.</summary>
-    public void FadeOut(string group, float seconds, Node? node = null)
+    /// <summary>Ends the group's sounds at one node.</summary>
+    public void StopAt(string group, Node node)
     {
         foreach (var voice in _voices)
-            if (voice.Group.group == group && (node == null || voice.Node == node))
-                voice.FadeOut(seconds);
-        if (seconds <= 0)
-            EndVoices();
+            if (voice.Group.group == group && voice.Node == node)
+                voice.Stop();
+        EndVoices();
     }
 
     public void Mute(string group) => _muted.Add(group);
@@ -128,7 +127,7 @@ public sealed class SoundMixer(SoundFiles files, ISoundDevice device, Random dic
     {
         if (IsMuted || _muted.Contains(voice.Group.group))
             return 0;
-        return voice.Group.place ? voice.Loudness * Listener.LoudnessOf(voice.Place) : voice.Loudness;
+        return voice.Group.place ? voice.Group.volume * Listener.LoudnessOf(voice.Place) : voice.Group.volume;
     }
 
     private float PanOf(Voice voice) => voice.Group.place ? Listener.PanOf(voice.Place) : 0;

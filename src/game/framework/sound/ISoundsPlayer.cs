@@ -9,8 +9,6 @@ public interface ISoundsPlayer
 {
     void PlaySound(string soundId, SoundFinishedDelegate? finishedCallback = null);
 
-    void StopSound(string soundId);
-
     void PlaySoundAtNode(string soundId, Node node);
 
     void PlaySoundAtPosition(string soundId, Vector3 position, SoundFinishedDelegate? finishedCallback = null);

@@ -34,12 +34,6 @@ public sealed class MissionInfoPanelCollapseArea : View
 
     public void ExpandView() => Expand(!_expanded);
 
-    public void ForceExpand()
-    {
-        if (canExpand)
-            ExpandView();
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -3,15 +3,11 @@ namespace MapRoom.Meta;
 /// <summary>The line with the player's id. It is hidden while there is none.</summary>
 public sealed class UserIdItem : View
 {
-    private TextLabel userIdLabel = null!, userIdCopiedLabel = null!;
+    private TextLabel userIdLabel = null!;
 
     public void SetUserId(string? userId)
     {
         SetActive(!string.IsNullOrEmpty(userId));
         userIdLabel.SetParameter("USERID", userId ?? "");
     }
-
-    public void ShowUserIdCopiedLabel() => userIdCopiedLabel.Visible = true;
-
-    public void HideUserIdCopiedLabel() => userIdCopiedLabel.Visible = false;
 }

@@ -1,7 +1,7 @@
-namespace MapRoom.Engine.Sounds;
+namespace MapRoom.Tests.Engine;
 
-/// <summary>The null audio backend, for machines without a sound device and for the headless host.</summary>
-public sealed class Silence : ISoundDevice
+/// <summary>A machine that cannot play anything.</summary>
+internal sealed class Silence : ISoundDevice
 {
     public float SongVolume
     {
