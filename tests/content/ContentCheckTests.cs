@@ -16,6 +16,17 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         Assert.True(Fingerprint.Fits(Path.Combine(Folders.Content, "..", "tools", "baker", "europe")),
             "The drawing has changed: run dotnet run -c Release --project tools/baker");
 
+    [Fact]
+    public void A_new_kind_of_goal_is_no_group_but_asks_for_its_row()
+    {
+        var node = new TaskParameters(id: 1, (TaskType)99, parameters: "{}", descriptionId: "", subTasks: []);
+        var goal = new Goal(node, new Pack(Folders.Content).Scenarios[0], isVictory: true, "configs/tasks", "mission 1");
+
+        Assert.False(goal.IsGroup);
+        Assert.Equal("configs/tasks.json: mission 1: 99 is missing in tools/check/Goal.cs",
+            Assert.Throws<InvalidDataException>(() => goal.Parameters).Message);
+    }
+
     [Theory]
     [InlineData("configs/countries.json", "\"flagSpriteName\": \"germany\"", "\"flagSpriteName\": \"germny\"",
         "there is no flag «ordinary-germny»; did you mean «ordinary-germany»?")]

@@ -1,4 +1,3 @@
-
 namespace MapRoom.ContentCheck;
 
 /// <summary>One node of a mission's or special task's goals.</summary>
@@ -9,21 +8,26 @@ namespace MapRoom.ContentCheck;
 /// <param name="place">Its place there.</param>
 public sealed class Goal(TaskParameters node, Scenario scenario, bool isVictory, string address, string place)
 {
-    private static readonly Dictionary<TaskType, Type> Kinds = new()
+    public static readonly TaskType[] Groups = [TaskType.AndTaskGroup, TaskType.OrTaskGroup];
+
+    /// <summary>The parameters of each kind, and the places in its texts that it fills.</summary>
+    private static readonly Dictionary<TaskType, (Type Parameters, string Places)> Kinds = new()
     {
-        [TaskType.DestroyCountries] = typeof(DestroyCountriesTaskParameters),
-        [TaskType.CaptureProvinces] = typeof(CaptureProvincesTaskParameters),
-        [TaskType.OccupyProvinces] = typeof(OccupyProvincesParameters),
-        [TaskType.HoldOut] = typeof(HoldOutParameters),
-        [TaskType.DestroyDivisions] = typeof(DestroyDivisionsParameters),
-        [TaskType.Research] = typeof(ResearchTaskParameters),
-        [TaskType.IncreaseIncome] = typeof(IncreaseIncomeTaskParameters),
-        [TaskType.DecreaseCountryProvinces] = typeof(DecreaseCountryProvincesParameters),
-        [TaskType.CountriesLostProvinces] = typeof(CountryLostProvincesParameters),
-        [TaskType.IncreaseMilitaryPower] = typeof(IncreaseMilitaryPowerTaskParameters),
-        [TaskType.AccumulateResources] = typeof(AccumulateResourcesTaskParameters),
-        [TaskType.HireReinforcements] = typeof(HireReinforcementsParameters),
-        [TaskType.DiplomacyAction] = typeof(DiplomacyActionTaskParameters),
+        [TaskType.DestroyCountries] = (typeof(DestroyCountriesTaskParameters),
+            "countries countries_amount amount countries_counter amount_counter"),
+        [TaskType.CaptureProvinces] = (typeof(CaptureProvincesTaskParameters),
+            "provinces provinces_amount amount provinces_counter amount_counter"),
+        [TaskType.OccupyProvinces] = (typeof(OccupyProvincesParameters), "provinces turns counter"),
+        [TaskType.HoldOut] = (typeof(HoldOutParameters), "country turns counter"),
+        [TaskType.DestroyDivisions] = (typeof(DestroyDivisionsParameters), "country type amount counter"),
+        [TaskType.Research] = (typeof(ResearchTaskParameters), "tree research amount counter"),
+        [TaskType.IncreaseIncome] = (typeof(IncreaseIncomeTaskParameters), "income counter"),
+        [TaskType.DecreaseCountryProvinces] = (typeof(DecreaseCountryProvincesParameters), "country amount counter"),
+        [TaskType.CountriesLostProvinces] = (typeof(CountryLostProvincesParameters), "country provinces counter provinces_left"),
+        [TaskType.IncreaseMilitaryPower] = (typeof(IncreaseMilitaryPowerTaskParameters), "amount counter"),
+        [TaskType.AccumulateResources] = (typeof(AccumulateResourcesTaskParameters), "amount counter"),
+        [TaskType.HireReinforcements] = (typeof(HireReinforcementsParameters), "type amount counter"),
+        [TaskType.DiplomacyAction] = (typeof(DiplomacyActionTaskParameters), "country"),
     };
 
     private object? _parameters;
@@ -31,11 +35,16 @@ public sealed class Goal(TaskParameters node, Scenario scenario, bool isVictory,
     public TaskParameters Node => node;
     public Scenario Scenario => scenario;
     public bool IsVictory => isVictory;
-    public bool IsGroup => !Kinds.ContainsKey(node.taskType);
+    public bool IsGroup => Groups.Contains(node.taskType);
+    public string[] Places => Kind.Places.Split(' ');
 
     /// <summary>The goal's parsed parameters. Unknown keys are errors here, because the game would silently ignore them.</summary>
     public object Parameters => _parameters ??=
-        Json.Parse(node.parameters, $"{address}.json: {place}, parameters", Kinds[node.taskType]);
+        Json.Parse(node.parameters, $"{address}.json: {place}, parameters", Kind.Parameters);
+
+    private (Type Parameters, string Places) Kind => Kinds.TryGetValue(node.taskType, out var kind)
+        ? kind
+        : throw new InvalidDataException($"{address}.json: {place}: {node.taskType} is missing in tools/check/Goal.cs");
 
     public Faults FaultsIn(Faults faults) => faults.In(address).At(place);
 }

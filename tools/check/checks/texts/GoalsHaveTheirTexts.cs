@@ -6,22 +6,6 @@ namespace MapRoom.ContentCheck;
 public sealed class GoalsHaveTheirTexts : IContentCheck
 {
     private static readonly Regex Place = new(@"\[([a-z_]+)\]");
-    private static readonly Dictionary<TaskType, string> Values = new()
-    {
-        [TaskType.DestroyCountries] = "countries countries_amount amount countries_counter amount_counter",
-        [TaskType.CaptureProvinces] = "provinces provinces_amount amount provinces_counter amount_counter",
-        [TaskType.OccupyProvinces] = "provinces turns counter",
-        [TaskType.HoldOut] = "country turns counter",
-        [TaskType.DestroyDivisions] = "country type amount counter",
-        [TaskType.Research] = "tree research amount counter",
-        [TaskType.IncreaseIncome] = "income counter",
-        [TaskType.DecreaseCountryProvinces] = "country amount counter",
-        [TaskType.CountriesLostProvinces] = "country provinces counter provinces_left",
-        [TaskType.IncreaseMilitaryPower] = "amount counter",
-        [TaskType.AccumulateResources] = "amount counter",
-        [TaskType.HireReinforcements] = "type amount counter",
-        [TaskType.DiplomacyAction] = "country",
-    };
 
     public void Run(Pack pack, Faults faults)
     {
@@ -37,6 +21,6 @@ public sealed class GoalsHaveTheirTexts : IContentCheck
     {
         var places = Place.Matches(texts.GetValueOrDefault(term, "")).Select(match => match.Groups[1].Value);
         goal.FaultsIn(faults).Expect(texts.ContainsKey(term), $"there is no text «{term}»");
-        goal.FaultsIn(faults).At(term).Known("value", places, Values[goal.Node.taskType].Split(' '));
+        goal.FaultsIn(faults).At(term).Known("value", places, goal.Places);
     }
 }

@@ -5,7 +5,6 @@ public sealed class TextsBuiltFromNamesExist : IContentCheck
 {
     private static readonly string[] Languages = ["EN", "RU", "FR", "DE", "ES", "PT-BR", "KO"];
     private static readonly TaskType[] TasksByUnitType = [TaskType.DestroyDivisions, TaskType.HireReinforcements];
-    private static readonly TaskType[] Groups = [TaskType.AndTaskGroup, TaskType.OrTaskGroup];
 
     public void Run(Pack pack, Faults faults) => faults.At("terms that the code builds").Known("text", Terms(pack), pack.Terms);
 
@@ -22,7 +21,7 @@ public sealed class TextsBuiltFromNamesExist : IContentCheck
     ];
 
     private static IEnumerable<string> Counters() =>
-        Names<TaskType>().Except([.. Groups.Concat(TasksByUnitType).Select(NameOf)])
+        Names<TaskType>().Except([.. Goal.Groups.Concat(TasksByUnitType).Select(NameOf)])
             .Concat(from task in TasksByUnitType from type in Names<TroopsUnitType>() select NameOf(task) + type);
 
     private static IEnumerable<string> Names<T>() where T : struct, Enum => Enum.GetValues<T>().Select(NameOf);
