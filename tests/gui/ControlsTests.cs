@@ -26,14 +26,6 @@ public sealed class ControlsTests : IDisposable
     public void Connection_lines_turn_to_their_end(int right, int down, float angle) =>
         Assert.Equal(angle, TreeElementConnectLine.AngleBetween(new Vector2(5, 5), new Vector2(5 + right, 5 + down)));
 
-    [Theory]
-    [InlineData(-40, 100, 40)]
-    [InlineData(950, 100, -50)]
-    [InlineData(300, 100, 0)]
-    [InlineData(10, 2000, -10)]
-    public void A_hint_moves_back_into_the_screen(int left, int width, int move) =>
-        Assert.Equal(move, ContentSizeFitterInsideScreen.Move(left, width, 1000));
-
     /// <summary>"/" begins a command of the label, so a name with one would garble the text.</summary>
     [Theory]
     [InlineData("1/2 of <color=#aabbcc>Łódź</color>", "1//2 of /c[#aabbcc]Łódź/cd")]

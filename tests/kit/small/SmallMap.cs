@@ -30,7 +30,6 @@ public static class SmallMap
     public static MapData Create()
     {
         var general = new MapGeneralConfig(600, 300);
-        var flat = new TerrainHeights(general, columns: 1, new float[4]);
         return new MapData(
             general,
             new ProvincesPropertiesConfig([.. Places.Select(CreateProvince)]),
@@ -38,8 +37,7 @@ public static class SmallMap
             new ProvincesSegmentsConfig(Place.RedPort, [.. Places.Select(_ => Array.Empty<ProvinceSegment>())]),
             new ProvincesRectsConfig(Place.RedPort, new MapRect[Places.Length]),
             new ProvincesTouchGrid(general, []),
-            new HeightMatrix(general, flat.ToMatrix()),
-            flat);
+            new TerrainHeights(general, columns: 1, new float[4]));
     }
 
     private static int[] NeighboursOf(int id) =>

@@ -11,7 +11,6 @@ public sealed class MapConfigsInstaller(WorldMap map, MapZoomLevelsConfig mapZoo
         container.BindInterfaces<MapScenarioConfig>(eager: true);
         container.BindInstance<IMapGeneralConfig>(map.data.general);
         container.BindInstance<IProvincesRectsConfig>(map.data.rects);
-        container.BindInstance<IHeightMatrix>(map.data.heights);
         container.BindInstance<IProvincesTouchGrid>(map.data.touchGrid);
         container.BindInstance<IProvincesSegmentsConfig>(map.data.segments);
         container.BindInstance<IProvincesNeighboursConfig>(map.data.neighbours);

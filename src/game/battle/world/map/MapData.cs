@@ -8,7 +8,6 @@ public sealed record MapData(
     ProvincesSegmentsConfig segments,
     ProvincesRectsConfig rects,
     ProvincesTouchGrid touchGrid,
-    HeightMatrix heights,
     TerrainHeights terrain)
 {
     /// <summary>The arrays stand in the order in which the baker writes them.</summary>
@@ -29,7 +28,6 @@ public sealed record MapData(
             segments,
             new ProvincesRectsConfig(first, Array.ConvertAll(provinces, province => province.rect)),
             touchGrid,
-            new HeightMatrix(general, terrain.ToMatrix()),
             terrain);
     }
 }

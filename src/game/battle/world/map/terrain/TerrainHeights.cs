@@ -30,19 +30,4 @@ public sealed class TerrainHeights(IMapGeneralConfig mapConfig, int columns, flo
         var south = float.Lerp(CornerAt(column, row + 1), CornerAt(column + 1, row + 1), x - column);
         return float.Lerp(north, south, y - row);
     }
-
-    /// <summary>The highest corner of each square, from the south-west, as the height matrix wants it.</summary>
-    public float[][] ToMatrix()
-    {
-        var matrix = new float[Rows][];
-        for (var row = 0; row < Rows; row++)
-        {
-            var line = matrix[Rows - 1 - row] = new float[columns];
-            for (var column = 0; column < columns; column++)
-                line[column] = Math.Max(
-                    Math.Max(CornerAt(column, row), CornerAt(column + 1, row)),
-                    Math.Max(CornerAt(column, row + 1), CornerAt(column + 1, row + 1)));
-        }
-        return matrix;
-    }
 }
