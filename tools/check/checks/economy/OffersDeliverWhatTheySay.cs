@@ -15,7 +15,7 @@ public sealed class OffersDeliverWhatTheySay : IContentCheck
             var here = faults.In(Address).At(offer.reinforcementsId);
             here.Expect(offer.unitsAmount is > 0 and <= MaxUnits, $"unitsAmount must be 1 to {MaxUnits}");
             here.Expect(offer.hirePrice >= 0, "hirePrice must be 0 or more");
-            here.Expect(BranchOf(offer.reinforcementsType) == BranchOf(offer.unitsType),
+            here.Expect(BranchOf(offer.reinforcementsType) == TroopsBranches.Of(offer.unitsType),
                 $"{offer.unitsType} do not come as {offer.reinforcementsType}");
         }
     }
@@ -24,13 +24,6 @@ public sealed class OffersDeliverWhatTheySay : IContentCheck
     {
         ReinforcementsType.AirTroops => TroopsBranch.Air,
         ReinforcementsType.NavyTroops => TroopsBranch.Navy,
-        _ => TroopsBranch.Land,
-    };
-
-    private static TroopsBranch BranchOf(TroopsUnitType type) => type switch
-    {
-        TroopsUnitType.Bomber or TroopsUnitType.Fighter => TroopsBranch.Air,
-        >= TroopsUnitType.Submarine => TroopsBranch.Navy,
         _ => TroopsBranch.Land,
     };
 }
