@@ -1,3 +1,4 @@
+using FontStashSharp.RichText;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
@@ -48,6 +49,27 @@ public sealed class ControlsTests : IDisposable
         var firstLine = label.Measure(new Point(nearlyEnough, 1000)).X;
 
         Assert.Equal(new TextLabel { Text = "Armour " }.Measure(new Point(1000, 1000)).X, firstLine);
+    }
+
+    /// <summary>Icons are written as "#".</summary>
+    [Theory]
+    [InlineData("Open all missions at once for 1000<sprite=\"a\" name=\"gold\">.", "1000#.")]
+    [InlineData("They arrive at your bases <sprite=\"a\" name=\"gold\">.", "bases #.")]
+    [InlineData("Romania sends you <sprite=\"a\" name=\"gold\"> <color=#f2b75f>500</color>.", "# 500.")]
+    [InlineData("The sign <sprite=\"a\" name=\"gold\"> marks a province", "# marks")]
+    [InlineData("Unlocking it costs <color=#f2b75f>100</color> influence points.", "100 influence")]
+    [InlineData("Ваш срок — 6 ходов на всё", "6 ходов")]
+    public void What_belongs_together_stays_on_one_line(string text, string together)
+    {
+        var label = new TextLabel("reading") { Text = text };
+        for (var width = 110; width < 600; width += 3)
+        {
+            var layout = new RichTextLayout { Font = label.Font, Text = ((Label)label).Text, Width = width };
+            var lines = layout.Lines.Select(line => string.Concat(line.Chunks.Select(Write))).ToArray();
+            Assert.True(Array.Exists(lines, line => line.Contains(together, StringComparison.Ordinal)), string.Join('|', lines));
+        }
+
+        static string Write(BaseChunk chunk) => chunk switch { TextChunk words => words.Text, ImageChunk => "#", _ => "" };
     }
 
     [Fact]

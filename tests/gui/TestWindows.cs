@@ -18,9 +18,8 @@ public sealed class TestWindows : IDisposable
         var texts = new TextBook(content);
         texts.SetLanguage("en");
         _gui = new GuiScreen(Screen, content, texts, Input);
-        Directory.CreateDirectory(Path.Combine(_folder, Folder));
         foreach (var dialog in BuiltIn)
-            File.Copy(content.Get(Folder + dialog, ".xml"), Path.Combine(_folder, Folder + dialog + ".xml"));
+            AddTemplate(Folder + dialog);
         _services.BindInstance(_gui);
         _services.BindInstance(content);
         _services.BindInstance(Input);
@@ -54,6 +53,14 @@ public sealed class TestWindows : IDisposable
             </Panel>
             """);
         return Templates().Get("window");
+    }
+
+    /// <summary>Makes a template of the game known to the test's own.</summary>
+    public void AddTemplate(string address)
+    {
+        var copy = Path.Combine(_folder, address + ".xml");
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.Copy(new ContentFolder(Folders.Content).Get(address, ".xml"), copy);
     }
 
     public TestWindow Open(string settings = "fadeBackgroundWhenOpened=\"false\"")

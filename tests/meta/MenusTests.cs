@@ -128,6 +128,26 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
+    public void A_bonus_that_was_chosen_before_is_seen_again_before_it_is_paid()
+    {
+        const string Chosen = "StartBonusesWidget/bonusesItems1";
+        Profile.userLevel = 3;
+        OpenMissions();
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+        _game.Click("StartBonusesWidget/previousButton");
+        var bonus = _game.TextOf(Chosen);
+        _game.Click(Chosen);
+        _game.Press(Key.Escape);
+        _game.WaitForWindow("SelectMissionWidget");
+
+        _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
+        _game.WaitForWindow("StartBonusesWidget");
+
+        Assert.Equal((bonus, true), (_game.TextOf(Chosen), _game.IsOn(Chosen)));
+    }
+
+    [Fact]
     public void A_locked_country_can_be_bought_and_then_played()
     {
         OpenMissions();

@@ -93,10 +93,13 @@ public sealed class GuiScreen : IDisposable
         _largePictures.Dispose();
     }
 
-    /// <summary>Myra hides a tooltip when the mouse leaves its control, but one that closes under the mouse is never left.</summary>
+    /// <summary>
+    /// Myra hides a tooltip when the mouse leaves its control, but one that closes or loses its text under the mouse is never left.
+    /// </summary>
     private static void HideLostTooltip(Desktop desktop)
     {
-        if (desktop.Tooltip?.Tag is Widget owner && !(ControlPath.IsShown(owner) && DisplayGroup.AllowsInput(owner)))
+        if (desktop.Tooltip?.Tag is Widget owner
+            && (owner.Tooltip == null || !ControlPath.IsShown(owner) || !DisplayGroup.AllowsInput(owner)))
             desktop.HideTooltip();
     }
 

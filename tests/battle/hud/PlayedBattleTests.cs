@@ -1,4 +1,5 @@
 using System.Drawing;
+using System.Numerics;
 using MapRoom.Tests.Kit;
 using static MapRoom.Tests.Kit.EuropeNation;
 
@@ -47,6 +48,22 @@ public sealed class PlayedBattleTests : IDisposable
 
         _game.WaitForWindow("PauseWidget");
         Assert.True(_game.Get<ISkipMoviesClipPanel>().visible);
+    }
+
+    [Fact]
+    public void The_hint_of_a_long_press_replaces_the_tooltip_until_the_button_is_released_wherever_that_is()
+    {
+        const string Date = "BattleHudInfoPanelItem/date", Hint = "BattleHudInfoPanelItem/hint";
+        Begin(new BattleStart("Europe1939", France));
+        var date = ControlPath.CentreOf(_game.ControlAt(Date));
+
+        _game.Input.Change(MouseButton.Left, isDown: true, new Vector2(date.X, date.Y));
+        _game.Pass(1.2f);
+        Assert.Equal((true, null), (_game.IsShown(Hint), _game.ControlAt(Date).Tooltip));
+
+        _game.Input.Change(MouseButton.Left, isDown: false, new Vector2(date.X, date.Y + 200));
+        _game.Pass(0.1f);
+        Assert.Equal((false, "@battle/ID_BATTLE_HUD_DATE_INFO"), (_game.IsShown(Hint), _game.ControlAt(Date).Tooltip));
     }
 
     [Fact]

@@ -32,6 +32,37 @@ public sealed class UnitCardTests : IDisposable
     }
 
     [Fact]
+    public void The_name_of_a_unit_neither_marks_it_as_chosen_nor_covers_the_map()
+    {
+        var provinceId = battle.userPlayer.army.troopsProvinces.First(id => CountLand(id) > 0);
+        _game.Get<ISelectedProvince>().SwitchTo(provinceId, TroopsBranch.Land);
+        _game.WaitForWindow("ProvinceTroopsDetailsView");
+        _game.Click(FirstUnit);
+        _game.Pass(0.5f);
+        var bar = ControlPath.BoundsOf(_game.ControlAt("ProvinceTroopsDetailsView"));
+        var name = ControlPath.BoundsOf(_game.ControlAt("ProvinceTroopsDetailsView/unitHint"));
+
+        Assert.True(_game.IsShown("ProvinceTroopsDetailsView/unitHint"));
+        Assert.True(name.Top > ControlPath.BoundsOf(_game.ControlAt(FirstUnit)).Bottom && bar.Contains(name), $"{name} in {bar}");
+        Assert.False(_game.IsOn(FirstUnit));
+    }
+
+    [Fact]
+    public void Aircraft_that_wait_for_the_order_of_the_troops_are_not_passed_over_in_silence()
+    {
+        const string Notice = "ProvinceTroopsDetailsView/othersWaitLabel";
+        var (source, destination) = FindWayFromAirfield();
+        var selection = _game.Get<ISelectedProvince>();
+        selection.SwitchTo(source, TroopsBranch.Land);
+        _game.WaitForWindow("ProvinceTroopsDetailsView");
+        Assert.False(_game.IsShown(Notice));
+
+        selection.TryMoveActiveTroopsTo(destination);
+
+        Assert.True(_game.IsShown(Notice));
+    }
+
+    [Fact]
     public void The_unit_of_an_ally_cannot_be_disbanded()
     {
         var provinceId = battle.GetPlayer(EuropeNation.UnitedKingdom)!.army.troopsProvinces.First(id => CountLand(id) > 0);
@@ -45,6 +76,17 @@ public sealed class UnitCardTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private int CountLand(int provinceId) => battle.GetProvinceTroops(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0;
+
+    private (int Source, int Destination) FindWayFromAirfield()
+    {
+        var mover = _game.Get<IUserTroopsMover>();
+        foreach (var source in battle.userPlayer.army.troopsProvinces)
+            if (battle.GetProvinceTroops(source)!.HasIdleUnitsIn(TroopsBranch.Air))
+                foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
+                    if (battle.IsUserProvince(target) && mover.CanPerformMove(source, target, TroopsBranch.Land))
+                        return (source, target);
+        throw new InvalidOperationException("France has no aircraft beside troops that can move");
+    }
 
     private void OpenCard()
     {

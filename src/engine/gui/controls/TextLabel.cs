@@ -93,7 +93,8 @@ public class TextLabel(string style = Stylesheet.DefaultStyleName) : Label(style
     private string Format(string text)
     {
         var shown = Wording.Group(Skin.Current.IsCapital(StyleName) ? Markup.ToCapitals(text) : text);
-        var marked = Markup.UseGreen(Markup.BindMarks(shown), Skin.Current.Inks.Of(this, Tone.Good));
-        return Markup.ToCommands(marked, Skin.Current.BoldOf(StyleName), _isOnPaper);
+        var boldFont = Skin.Current.BoldOf(StyleName);
+        var bound = BoundWords.ClaimRoom(Markup.BindMarks(shown), Font, boldFont == null ? Font : Skin.Current.Fonts[boldFont]);
+        return Markup.ToCommands(Markup.UseGreen(bound, Skin.Current.Inks.Of(this, Tone.Good)), boldFont, _isOnPaper);
     }
 }

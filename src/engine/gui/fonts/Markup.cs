@@ -14,7 +14,7 @@ internal static partial class Markup
     private const float PaperLight = 0.36f;
 
     [GeneratedRegex("""<color="?(?<color>#[0-9a-fA-F]{6}|[a-z]+)"?>|<(?<end>/color)>|<(?<br>br)>|(?<br>\n)"""
-        + """|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|(?<slash>/)""")]
+        + """|<(?<s>s)>|<(?<ends>/s)>|<sprite="[^"]*" name="(?<icon>[^"]+)">|<room=(?<room>[0-9]+)>|(?<slash>/)""")]
     private static partial Regex Tags();
 
     [GeneratedRegex("(?<tag><[^>]*>)|[^<]+")]
@@ -62,6 +62,8 @@ internal static partial class Markup
             return "/ts";
         if (tag["ends"].Success)
             return "/td";
+        if (tag["room"].Success)
+            return $"/s[{tag["room"].Value}]/s[-{tag["room"].Value}]";
         if (tag["icon"].Success)
             return $"/i[{tag["icon"].Value}]";
         if (tag["end"].Success)

@@ -19,7 +19,7 @@ public sealed class StartBonusesChooser : BaseObject, IStartBonusesChooser, IDis
 
     public void Show() => _window.Use(view =>
     {
-        ShowPage(view, _model.lastAvailablePage);
+        ShowPage(view, _model.firstShownPage);
         view.Show(_model.userLevel);
     });
 

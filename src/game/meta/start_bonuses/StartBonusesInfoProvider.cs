@@ -6,6 +6,7 @@ public sealed class StartBonusesInfoProvider(
 {
     private IStartBonus? _selectedBonus;
     private string? _selectedIn;
+    private int _selectedPage;
 
     /// <summary>A bonus of another scenario cannot be seen any more, so it is deselected: nobody pays for it unawares.</summary>
     public IStartBonus? selectedBonus
@@ -17,6 +18,8 @@ public sealed class StartBonusesInfoProvider(
             return _selectedBonus;
         }
     }
+
+    public int? selectedPage => selectedBonus == null ? null : _selectedPage;
 
     private string scenarioId => newMissionStarter.selectedScenarioId;
 
@@ -30,7 +33,7 @@ public sealed class StartBonusesInfoProvider(
     }
 
     public void SelectBonus(int page, int index) =>
-        (_selectedBonus, _selectedIn) = (bonusesRepository.GetStartBonusesAt(scenarioId, page)[index], scenarioId);
+        (_selectedBonus, _selectedIn, _selectedPage) = (bonusesRepository.GetStartBonusesAt(scenarioId, page)[index], scenarioId, page);
 
     public void DeselectBonus() => _selectedBonus = null;
 

@@ -44,6 +44,44 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Assert.Equal([(provinceId, offer.unitsType, offer.unitsTotal)], arrivals);
     }
 
+    [Theory]
+    [InlineData(ReinforcementsType.LandTroops, "captured base opens after 8 turns")]
+    [InlineData(ReinforcementsType.NavyTroops, "captured dockyard opens after 3 turns")]
+    public void The_window_tells_when_a_captured_place_takes_units(ReinforcementsType kind, string rule)
+    {
+        OpenTab(kind);
+        Assert.Contains(rule, _game.TextOf($"{Window}/arrivalHint"), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void The_sheet_has_room_for_the_strengths_and_hints_of_all_units(string language)
+    {
+        _game.Dispose();
+        var store = new Store();
+        store.Set(GameLanguage.LanguageKey, language);
+        _game = new TestedGame(store, battle: new BattleStart("Europe1939", EuropeNation.Germany));
+        _game.WaitForBattle();
+        var crowded = new List<string>();
+        _game.Click(nameof(BattleReinforcementsButton));
+        _game.WaitForWindow(Window);
+        foreach (var kind in Enum.GetValues<ReinforcementsType>())
+        {
+            _game.Click($"{Window}/reinforcementsTypeTabs{(int)kind}");
+            for (var i = 0; i < _game.Get<IReinforcementsInfoProvider>().GetReinforcementsOf(kind)!.Length; i++)
+            {
+                _game.Click($"{Window}/itemsContainer/{i}");
+                var lastStrength = _game.ControlAt($"{Window}/selectedUnitsParamsList").GetChildren().Last(row => row.Visible);
+                var hint = kind == ReinforcementsType.LandingTroops ? "landingTroopsHint" : "arrivalHint";
+                if (ControlPath.BoundsOf(lastStrength).Bottom > ControlPath.BoundsOf(_game.ControlAt($"{Window}/{hint}")).Top)
+                    crowded.Add(_game.TextOf($"{Window}/selectedUnitsTypeHeader"));
+            }
+        }
+
+        Assert.Empty(crowded);
+    }
+
     [Fact]
     public void After_the_last_free_purchase_the_window_shows_the_true_price_and_so_it_stays_after_a_restart()
     {

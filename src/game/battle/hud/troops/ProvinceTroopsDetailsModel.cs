@@ -1,3 +1,4 @@
+using MapRoom.Commands;
 using MapRoom.Diplomacy;
 
 namespace MapRoom.Hud;
@@ -10,19 +11,22 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
     private readonly IProvinceInfoAccessProvider _provinceInfoAccessProvider;
     private readonly IUnitDetailsView _unitDetailsView;
     private readonly ILendedDivisionsController _lendedDivisionsController;
+    private readonly IBattleCommandsQueue _commandsQueue;
 
     public ProvinceTroopsDetailsModel(
         IBattle battle,
         ISelectedProvince selectedProvince,
         IProvinceInfoAccessProvider provinceInfoAccessProvider,
         IUnitDetailsView unitDetailsView,
-        ILendedDivisionsController lendedDivisionsController)
+        ILendedDivisionsController lendedDivisionsController,
+        IBattleCommandsQueue commandsQueue)
     {
         _battle = battle;
         _selectedProvince = selectedProvince;
         _provinceInfoAccessProvider = provinceInfoAccessProvider;
         _unitDetailsView = unitDetailsView;
         _lendedDivisionsController = lendedDivisionsController;
+        _commandsQueue = commandsQueue;
         battle.OnCurrentPlayerChanged += HideTroopsDetails;
         selectedProvince.OnStateChanged += ShowTroopsDetails;
         selectedProvince.OnSelectionCancelled += _ => HideTroopsDetails();
@@ -56,7 +60,7 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
 
     private ProvinceTroopsDetailedInfo GetDetailedInfo(IPlayerArmyTroops troops, TroopsBranch branch)
     {
-        var info = new ProvinceTroopsDetailedInfo();
+        var info = new ProvinceTroopsDetailedInfo(DoOthersWait(troops, branch));
         for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
         {
             var unit = troops.GetUnitAt(i, branch);
@@ -65,4 +69,8 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
         }
         return info;
     }
+
+    private bool DoOthersWait(IPlayerArmyTroops troops, TroopsBranch branch) =>
+        _commandsQueue.GetCommandFrom(_selectedProvince.id) != null
+        && TroopsBranches.All.Any(other => other != branch && troops.HasIdleUnitsIn(other));
 }

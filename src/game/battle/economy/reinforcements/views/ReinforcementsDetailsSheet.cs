@@ -9,9 +9,13 @@ public sealed class ReinforcementsDetailsSheet : View
     private Flag selectedUnitFlagIcon = null!;
     private ReinforcementsParamsList selectedUnitsParamsList = null!;
     private Plate buyButton = null!;
+    private IGeneralGameConfig _config = null!;
     private int _price, _resources;
 
     public event Action? OnBuy;
+
+    [Inject]
+    public void Construct(IGeneralGameConfig config) => _config = config;
 
     public void SetFlag(Sprite? flag) => selectedUnitFlagIcon.Sprite = flag;
 
@@ -25,9 +29,11 @@ public sealed class ReinforcementsDetailsSheet : View
     {
         landingTroopsHint.Visible = type == ReinforcementsType.LandingTroops;
         arrivalHint.Visible = !landingTroopsHint.Visible;
-        arrivalHint.Term = type == ReinforcementsType.NavyTroops
-            ? "battle/ID_REINFORCEMENTS_NAVY_HINT"
-            : "battle/ID_REINFORCEMENTS_LAND_HINT";
+        var (term, cooldown) = type == ReinforcementsType.NavyTroops
+            ? ("battle/ID_REINFORCEMENTS_NAVY_HINT", _config.dockProvincesUnlockCooldown)
+            : ("battle/ID_REINFORCEMENTS_LAND_HINT", _config.strategicalProvincesUnlockCooldown);
+        arrivalHint.Term = term;
+        arrivalHint.SetParameter("TURNS", cooldown.ToText());
     }
 
     public void FillWith(IReinforcementsDetailedInfo info, string icon)

@@ -3,10 +3,11 @@ namespace MapRoom.Hud;
 public delegate void UnitHintActivatedDelegate(ProvinceTroopsUnitDetailedInfoPanel panel);
 
 /// <summary>The small card of a unit. A click shows its name, a double click its details.</summary>
-public class ProvinceTroopsUnitDetailedInfoPanel : TouchableView<ProvinceTroopsUnitDetailedInfoPanel>
+public sealed class ProvinceTroopsUnitDetailedInfoPanel : TouchableView<ProvinceTroopsUnitDetailedInfoPanel>
 {
     private Picture icon = null!;
     private TroopsUnitHealthBar healthBar = null!;
+    private bool _isLended;
 
     public event UnitHintActivatedDelegate? OnHintActivated;
 
@@ -14,35 +15,50 @@ public class ProvinceTroopsUnitDetailedInfoPanel : TouchableView<ProvinceTroopsU
 
     public TroopsUnitType unitType { get; private set; }
 
-    public bool isHintShown => card.Selected;
+    public bool isHintShown { get; private set; }
 
-    protected Plate card => (Plate)Root;
+    private Plate card => (Plate)Root;
 
-    protected sealed override ProvinceTroopsUnitDetailedInfoPanel touchable => this;
+    protected override ProvinceTroopsUnitDetailedInfoPanel touchable => this;
 
-    public virtual void FillWith(IProvinceTroopsUnitDetailedInfo info)
+    public void FillWith(IProvinceTroopsUnitDetailedInfo info)
     {
+        _isLended = info.isLended;
         HideHint();
         connectedUnitId = info.unitId;
         unitType = info.type;
-        card.SetLook(info.isLended ? "lent" : "card");
         icon.Name = UnitTypeIcon.GetName(info.type);
         healthBar.FillWith(info.os, info.osFraction);
     }
 
-    public void HideHint() => card.Selected = false;
+    public void HideHint()
+    {
+        isHintShown = false;
+        ShowFrame();
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         card.Click += (_, _) => Touch();
+        card.MouseLeft += (_, _) => Leave();
         OnClicked += _ => ShowHint();
     }
 
     /// <summary>The second click takes the name away.</summary>
     private void ShowHint()
     {
-        card.Selected = !card.Selected;
+        isHintShown = !isHintShown;
+        ShowFrame();
         OnHintActivated?.Invoke(this);
     }
+
+    private void Leave()
+    {
+        if (isHintShown)
+            ShowHint();
+    }
+
+    /// <summary>The look of a selected card would say that this unit goes, and the others stay.</summary>
+    private void ShowFrame() => card.SetLook(isHintShown ? "named" : _isLended ? "lent" : "card");
 }

@@ -13,7 +13,6 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     private TextLabel message = null!;
     private IBattleStateInfo _battleInfo = null!;
     private IBattleTaskInfo _battleTaskInfo = null!;
-    private BattleHudInfoPanelItemElement? _explained;
 
     public event FlagClickedDelegate? OnFlagClicked;
 
@@ -58,21 +57,14 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
         foreach (var element in new BattleHudInfoPanelItemElement[] { readiness, date, mission, resourcesAmount })
         {
             element.OnHold += ShowHint;
-            element.OnClick += TryHideHint;
+            element.OnRelease += _ => hint.Visible = false;
         }
     }
 
     private void ShowHint(BattleHudInfoPanelItemElement element)
     {
-        _explained = element;
         message.Term = element.hintId;
         hint.AlignWith(element.Root);
         hint.Visible = true;
-    }
-
-    private void TryHideHint(BattleHudInfoPanelItemElement element)
-    {
-        if (_explained == element)
-            hint.Visible = false;
     }
 }

@@ -9,28 +9,34 @@ public abstract class BattleHudInfoPanelItemElement : View, IUpdatable
 
     private float _timeSincePressed;
 
-    public event BattleHudInfoPanelItemElementDelegate? OnClick;
     public event BattleHudInfoPanelItemElementDelegate? OnHold;
+
+    /// <summary>The press that was held has ended, here or elsewhere.</summary>
+    public event BattleHudInfoPanelItemElementDelegate? OnRelease;
 
     /// <summary>The localization term of the hint.</summary>
     public abstract string? hintId { get; }
 
     private Plate plate => (Plate)Root;
 
+    private bool isHeld => _timeSincePressed >= LONG_TAP_DURATION;
+
     public void Update(float seconds)
     {
-        var wasShort = _timeSincePressed < LONG_TAP_DURATION;
+        var wasHeld = isHeld;
         _timeSincePressed = plate.IsPressed ? _timeSincePressed + seconds : 0;
-        if (wasShort && _timeSincePressed >= LONG_TAP_DURATION)
-            OnHold?.Invoke(this);
+        if (isHeld == wasHeld)
+            return;
+        ExplainToPointer();
+        (isHeld ? OnHold : OnRelease)?.Invoke(this);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        plate.Click += (_, _) => OnClick?.Invoke(this);
         ExplainToPointer();
     }
 
-    protected void ExplainToPointer() => plate.Tooltip = hintId == null ? null : "@" + hintId;
+    /// <summary>The hint of a long press says the same as the tooltip and takes its place.</summary>
+    protected void ExplainToPointer() => plate.Tooltip = isHeld || hintId == null ? null : "@" + hintId;
 }
