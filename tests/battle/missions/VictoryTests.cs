@@ -14,7 +14,8 @@ public sealed class VictoryTests
         var summary = new Stub<IEndGameController>();
         var reward = new VictoryRewardSaver(Config(), profile,
             new Stub<IExperienceRewardProvider>().With(nameof(IExperienceRewardProvider.totalExperienceEarned), 40).Object);
-        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, new KeysAsTexts());
+        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, Config(),
+            new KeysAsTexts());
         var influence = profile.influencePointsTotal;
 
         victory.LeaveBattle();
