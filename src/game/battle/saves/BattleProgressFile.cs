@@ -13,7 +13,6 @@ public sealed class BattleProgressFile(
 
     private readonly List<IBattleProgressChunk> _progressChunks = [.. progressChunks];
     private bool _isSavePending;
-    private bool _hasFailed;
 
     public void AddBattleProgressChunk(IBattleProgressChunk chunk) => _progressChunks.Add(chunk);
 
@@ -37,7 +36,7 @@ public sealed class BattleProgressFile(
         if (!storage.hasProgress) // the battle was left or lost: a late save would bring it back
             Clear();
         else
-            TrySave();
+            Save();
     }
 
     private void Restore(List<(string Id, byte[] State)> stored)
@@ -49,21 +48,19 @@ public sealed class BattleProgressFile(
         check.Run();
     }
 
-    /// <summary>What could not be saved is tried again in the next frame.</summary>
-    private void TrySave()
+    /// <summary>What could not be saved is tried again at the next save event: in the next frame it would fail in the same way.</summary>
+    private void Save()
     {
         try
         {
             var progress = BattleProgressBlob.Write(_progressChunks);
             storage.progressFingerprint = fingerprint.Of(progress);
             storage.SetProgress(progress);
-            _isSavePending = _hasFailed = false;
         }
         catch (Exception error)
         {
-            if (!_hasFailed)
-                Log.Error("saving the battle", error);
-            _hasFailed = true;
+            Log.Error("saving the battle", error);
+            storage.ReportFailure(error.Message);
         }
     }
 }
