@@ -2,7 +2,7 @@ namespace MapRoom.Saves;
 
 public sealed class BattleProgressFile(
     IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks,
-    RestoredBattleCheck check)
+    RestoredBattleCheck check, IBattle battle)
     : BaseObject, IBattleProgressFile, ILateUpdatable
 {
     /// <summary>Other chunks refer to these, so they are restored first.</summary>
@@ -29,9 +29,10 @@ public sealed class BattleProgressFile(
 
     public void Clear() => _isSavePending = false;
 
+    /// <summary>Among the others' moves the save waits for the next turn: a restored battle always begins with the user.</summary>
     public void LateUpdate(float seconds)
     {
-        if (!_isSavePending)
+        if (!_isSavePending || battle.currentPlayer != battle.userPlayer)
             return;
         if (!storage.hasProgress) // the battle was left or lost: a late save would bring it back
             Clear();
@@ -51,6 +52,7 @@ public sealed class BattleProgressFile(
     /// <summary>What could not be saved is tried again at the next save event: in the next frame it would fail in the same way.</summary>
     private void Save()
     {
+        _isSavePending = false;
         try
         {
             var progress = BattleProgressBlob.Write(_progressChunks);
