@@ -26,6 +26,9 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         _endGameTracker = endGameTracker;
     }
 
+    /// <summary>Whoever leaves during the replay must not meet its news on the way.</summary>
+    public override bool holdsReplay => true;
+
     public void Show(IVictoryRewardInfo victoryRewardInfo)
     {
         flag.Sprite = _battle.userPlayer.country.GetFlag(CountryFlag.Big);
