@@ -84,6 +84,23 @@ public sealed class EndGameTrackerTests
         Assert.Equal(["victory, closed"], _ends);
     }
 
+    [Fact]
+    public void A_victory_at_the_start_of_a_turn_belongs_to_the_turn_before_also_after_a_restart()
+    {
+        var goal = new Stub<ITask>();
+        var config =
+            new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
+        using var battle = new RestartedBattle(() => new SmallBattlePlan { Config = config });
+        goal.Do(nameof(ITask.IsConditionPerformed), () => battle.Now.Battle.turnNumber == 3);
+        battle.Now.EndTurn();
+        battle.Now.EndTurn();
+        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
+
+        battle.Restart();
+
+        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
+    }
+
     private static void Lose(SmallBattle battle)
     {
         foreach (var place in (int[])[Place.RedPort, Place.RedCapital, Place.RedBorder, Place.BlueBorder])

@@ -84,6 +84,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         writer.Write(userWonBattle);
         victoryGoal.SaveInternalStateTo(writer);
         defeatConditions.SaveInternalStateTo(writer);
+        writer.Write(_unplayedTurn ?? 0);
     });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
@@ -92,6 +93,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         userWonBattle = reader.ReadBoolean();
         victoryGoal.RestoreInternalStateFrom(reader);
         defeatConditions.RestoreInternalStateFrom(reader);
+        _unplayedTurn = reader.BaseStream.Position < reader.BaseStream.Length ? reader.ReadInt32() : null; // older battles end before it
     }
 
     private void OnPlayerDestroyed(IPlayer player) => CheckEndGameConditions();
