@@ -50,6 +50,26 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_won_battle_that_an_updated_game_cannot_continue_is_paid()
+    {
+        using (var game = Begin())
+        {
+            Give(game, game.Get<IBattle>().userPlayer, Goals);
+            game.WaitForWindow("VictoryWidget");
+        }
+        _store.Set("__LBPF", "of another version");
+
+        using var next = new TestedGame(_store) { MayFail = true };
+        next.WaitForWindow("MessageDialog");
+        Assert.Contains("You had won it already", next.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        next.Click("MessageDialog/close");
+
+        next.WaitForWindow("MainMenuWidget");
+        Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission.index));
+        Assert.False(next.Get<IBattleProgressStorage>().hasProgress);
+    }
+
+    [Fact]
     public void A_won_battle_that_a_defeat_has_closed_stays_closed_at_the_next_start_and_says_why()
     {
         using (var game = Begin())
