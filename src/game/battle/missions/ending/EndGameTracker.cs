@@ -115,8 +115,16 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     private void Decide(Action outcome, bool isTurnStart)
     {
-        _unplayedTurn = isTurnStart ? _battle.turnNumber : null;
+        _unplayedTurn = FindUnplayedTurn(isTurnStart);
         outcome();
+    }
+
+    /// <summary>What is decided among the others' moves is told in the next turn.</summary>
+    private int? FindUnplayedTurn(bool isTurnStart)
+    {
+        if (isTurnStart)
+            return _battle.turnNumber;
+        return _battle.currentPlayer == _battle.userPlayer ? null : _battle.turnNumber + 1;
     }
 
     private bool IsUserWonBattle() => !userWonBattle
