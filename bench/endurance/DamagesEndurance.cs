@@ -14,5 +14,5 @@ internal sealed class DamagesEndurance : Endurance
     protected override void Play(int number) => _refused += DamagedBattle.Play(Damage.Choose(_stored, new EngineRandom(number))) ? 0 : 1;
 
     protected override IEnumerable<string> Summarize() =>
-        [$"{_refused} were refused and began anew", RestartsEndurance.DescribeVariety(_stored)];
+        [$"{_refused} were refused, and began anew unless they were won", RestartsEndurance.DescribeVariety(_stored)];
 }

@@ -83,6 +83,11 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "«axis_landing_infantry_1» is a landing")]
     [InlineData("configs/countries_passive_abilities.json", "\\\"amount\\\":200", "\\\"amount\\\":200.5",
         "«amount» must be a whole number")]
+    [InlineData("configs/countries_passive_abilities.json",
+        "[\\\"LostProvince\\\"],\\\"amount\\\":-15", "[\\\"LostProvince\\\"],\\\"amount\\\":-115",
+        "no percentage turns a loss into a gain")]
+    [InlineData("configs/questions.json", "battle/ID_EXIT_WON_BATTLE_QUESTION", "battle/ID_EXIT_TO_MENU_QUESTION",
+        "the question «battle/ID_EXIT_WON_BATTLE_QUESTION» is missing")]
     [InlineData("configs/countries_passive_abilities.json", ":1,\\\"unit_type\\\":\\\"Infantry", ":1,\\\"unit_type\\\":\\\"Bomber",
         "volunteers must be land units")]
     [InlineData("configs/ai_paid_entities.json", "R:allies_fighter_1", "R:allies_fighters_1",

@@ -170,6 +170,23 @@ public sealed class StartUpTests
         Assert.Equal(0, game.Host.ExitCode);
     }
 
+    [Fact]
+    public void What_could_not_be_saved_is_told_once_and_again_before_the_player_quits()
+    {
+        using var game = new TestedGame(AcceptedStore());
+        game.WaitForWindow(Menu);
+        game.Get<IBattleProgressStorage>().ReportFailure("a part is broken");
+        game.WaitForWindow("MessageDialog");
+        Assert.EndsWith("a part is broken", game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        game.Click("MessageDialog/close");
+
+        game.Get<IGameExit>().LeaveGame(confirm: true);
+
+        game.WaitForWindow("QuestionDialog");
+        Assert.Equal(("Quit the game?", "Your latest progress could not be saved and may be lost."),
+            (game.TextOf("QuestionDialog/title"), game.TextOf("QuestionDialog/label")));
+    }
+
     /// <summary>In a method of its own, or the caller's frame would keep the service alive.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference Watch<T>(TestedGame game) => new(game.Get<T>());

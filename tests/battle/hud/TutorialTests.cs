@@ -68,6 +68,45 @@ public sealed class TutorialTests : IDisposable
         Assert.False(_game.Get<IBattle>().IsUserProvince(Saarbrucken));
     }
 
+    /// <summary>Its battle is never stored, but the victory is.</summary>
+    [Theory]
+    [InlineData("the last attack is replayed")]
+    [InlineData("its window is open")]
+    [InlineData("the summary is open")]
+    public void Once_won_it_stays_won_and_pays_once_when_the_program_is_closed_while(string moment)
+    {
+        Start();
+        var influence = _game.Get<IProfile>().influencePointsTotal;
+        WinTheTutorial();
+        if (moment != "the last attack is replayed")
+            _game.WaitForWindow(nameof(VictoryWidget));
+        if (moment == "the summary is open")
+            _game.Click("VictoryWidget/leaveButton");
+
+        Restart();
+
+        _game.WaitForWindow(LevelUp);
+        Assert.Equal(influence + 400, _game.Get<IProfile>().influencePointsTotal);
+    }
+
+    [Fact]
+    public void Its_war_ends_with_the_victory_and_says_why()
+    {
+        Start();
+        WinTheTutorial();
+        _game.Press(Key.Escape);
+        _game.Click("PauseWidget/leaveBattle");
+        Assert.StartsWith("The mission is won", _game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
+        _game.Click("QuestionDialog/yes");
+        _game.WaitForWindow(nameof(VictoryWidget));
+
+        _game.Press(Key.Escape);
+
+        Assert.Equal((nameof(VictoryWidget), false), (_game.TopWindow, _game.IsEnabled("VictoryWidget/continueButton")));
+        Assert.StartsWith("The tutorial ends here", _game.TextOf("VictoryWidget/closedReason"), StringComparison.Ordinal);
+        LeaveAsVictor();
+    }
+
     [Fact]
     public void Only_the_provinces_of_the_step_answer_and_the_help_button_brings_the_text_back()
     {
@@ -94,8 +133,7 @@ public sealed class TutorialTests : IDisposable
         Start();
 
         _game.Get<IGuiEngine>().ShowMessageDialog("The disk is full", localizeMessage: false);
-        while (_game.WaitForLesson() is { } step)
-            Follow(step);
+        WinTheTutorial();
 
         _game.WaitForWindow(nameof(MessageDialog));
         Assert.Equal("The disk is full", _game.TextOf("MessageDialog/label"));
@@ -203,6 +241,12 @@ public sealed class TutorialTests : IDisposable
         while (_game.WaitForLesson()!.descriptionLocalizationId != term)
             Follow(_game.TutorialStep()!);
         return _game.TutorialStep()!;
+    }
+
+    private void WinTheTutorial()
+    {
+        while (_game.WaitForLesson() is { } step)
+            Follow(step);
     }
 
     private int[] FindPointedProvinces() =>

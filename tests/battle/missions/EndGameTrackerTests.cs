@@ -84,6 +84,27 @@ public sealed class EndGameTrackerTests
         Assert.Equal(["victory, closed"], _ends);
     }
 
+    [Theory]
+    [InlineData("at the start of turn 3")]
+    [InlineData("among the others' moves")]
+    public void A_victory_that_the_next_turn_tells_belongs_to_the_turn_before_also_after_a_restart(string moment)
+    {
+        var goal = new Stub<ITask>();
+        var config =
+            new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
+        using var battle = new RestartedBattle(() => new SmallBattlePlan { Config = config });
+        goal.Do(nameof(ITask.IsConditionPerformed), () => moment == "at the start of turn 3"
+            ? battle.Now.Battle.turnNumber == 3
+            : battle.Now.Battle is { turnNumber: 2 } now && now.currentPlayer != now.userPlayer);
+        battle.Now.EndTurn();
+        battle.Now.EndTurn();
+        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
+
+        battle.Restart();
+
+        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
+    }
+
     private static void Lose(SmallBattle battle)
     {
         foreach (var place in (int[])[Place.RedPort, Place.RedCapital, Place.RedBorder, Place.BlueBorder])

@@ -50,6 +50,26 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_won_battle_that_an_updated_game_cannot_continue_is_paid()
+    {
+        using (var game = Begin())
+        {
+            Give(game, game.Get<IBattle>().userPlayer, Goals);
+            game.WaitForWindow("VictoryWidget");
+        }
+        _store.Set("__LBPF", "of another version");
+
+        using var next = new TestedGame(_store) { MayFail = true };
+        next.WaitForWindow("MessageDialog");
+        Assert.Contains("You had won it already", next.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        next.Click("MessageDialog/close");
+
+        next.WaitForWindow("MainMenuWidget");
+        Assert.True(next.Get<IProfile>().IsMissionCompleted(Scenario, France, Mission.index));
+        Assert.False(next.Get<IBattleProgressStorage>().hasProgress);
+    }
+
+    [Fact]
     public void A_won_battle_that_a_defeat_has_closed_stays_closed_at_the_next_start_and_says_why()
     {
         using (var game = Begin())
@@ -166,6 +186,7 @@ public sealed class EndOfBattleTests
         Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
 
         game.Click("PauseWidget/leaveBattle");
+        Assert.StartsWith("The mission is lost", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
         game.Click("QuestionDialog/yes");
 
         Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
@@ -173,6 +194,44 @@ public sealed class EndOfBattleTests
         game.WaitForWindow("EndGameWidget");
         game.Press(Key.Escape);
         game.WaitForWindow("MainMenuWidget");
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_the_victory_is_shown_is_paid_for_it()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var influence = game.Get<IProfile>().influencePointsTotal;
+        game.Press(Key.Escape);
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+
+        game.Click("PauseWidget/leaveBattle");
+        Assert.Equal("Back to the menu?", game.TextOf("QuestionDialog/title"), ignoreCase: true);
+        game.Click("QuestionDialog/yes");
+
+        game.WaitForWindow("VictoryWidget");
+        game.Click("VictoryWidget/leaveButton");
+        game.WaitForWindow("EndGameWidget");
+        game.Pass(5);
+        Assert.Equal("EndGameWidget", game.TopWindow);
+        game.Press(Key.Escape);
+        game.WaitUntil(() => game.TopWindow is "MainMenuWidget" or "UserLevelUpConfirmationWidget", "the menus are there");
+        Assert.True(game.Get<IProfile>().influencePointsTotal > influence);
+    }
+
+    [Fact]
+    public void Whoever_leaves_an_unsaved_battle_is_not_told_that_it_is_saved()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Get<IBattleProgressStorage>().ReportFailure("a part is broken");
+        game.WaitForWindow("MessageDialog");
+        game.Click("MessageDialog/close");
+
+        game.Press(Key.Escape);
+        game.Click("PauseWidget/leaveBattle");
+
+        Assert.StartsWith("Your latest moves could not be saved", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -81,6 +81,28 @@ public sealed class SpecialTaskWindowsTests
     }
 
     [Fact]
+    public void A_task_that_waits_behind_the_failure_of_the_last_one_is_announced_after_a_restart()
+    {
+        using (var game = QuietBattle.Begin(_store, France))
+        {
+            game.SetChance("special_tasks", 1);
+            SetSavingTask(game);
+            game.Get<ICinema>().Play(userActionsClips: true, withAnimations: true, AnimationSkip.NotAllowed);
+            game.PlayBackUntil(Popup);
+            game.Click($"{Popup}/close");
+            game.WaitForUser();
+            game.LetOthersMove();
+            game.PlayBackUntil(Popup);
+            Assert.Equal("Special task failed", game.TextOf($"{Popup}/statusLabel"));
+        }
+
+        using var next = new TestedGame(_store);
+        next.WaitUntil(() => !next.Get<LoadingController>().isLoading, "the battle has loaded");
+        next.PlayBackUntil(Popup);
+        Assert.Equal("New special task", next.TextOf($"{Popup}/statusLabel"));
+    }
+
+    [Fact]
     public void A_message_that_waits_for_the_next_playback_holds_back_neither_the_counters_nor_a_victory()
     {
         using var game = QuietBattle.Begin(_store, France);

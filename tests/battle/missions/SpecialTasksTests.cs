@@ -67,6 +67,18 @@ public sealed class SpecialTasksTests
     }
 
     [Fact]
+    public void Nobody_is_told_to_hold_what_he_has_lost()
+    {
+        using var battle = new RestartedBattle(() => Plan(Holding(Place.BlueBorder), Holding(Place.RedBorder)));
+        Listen(battle.Now);
+
+        for (var turn = 0; turn < 4; turn++)
+            battle.Now.EndTurn();
+
+        Assert.Equal(["2: new", "4: completed"], _heard);
+    }
+
+    [Fact]
     public void No_task_is_set_after_the_victory()
     {
         using var battle = new RestartedBattle(() => Plan(Task(TaskType.AccumulateResources, """{"amount":500}""")));
@@ -102,6 +114,9 @@ public sealed class SpecialTasksTests
 
     private static SpecialTaskParameters Task(TaskType type, string parameters, int turns = 5) =>
         new(turns, expReward: 35, new FullTaskParameters(Goals.Leaf(type, parameters), []));
+
+    private static SpecialTaskParameters Holding(int provinceId) =>
+        Task(TaskType.OccupyProvinces, $$"""{"isVictoryСonditions":true,"provincesIds":[{{provinceId}}],"turns":2}""");
 
     private static SmallBattlePlan Plan(params SpecialTaskParameters[] tasks)
     {

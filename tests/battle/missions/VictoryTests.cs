@@ -14,7 +14,8 @@ public sealed class VictoryTests
         var summary = new Stub<IEndGameController>();
         var reward = new VictoryRewardSaver(Config(), profile,
             new Stub<IExperienceRewardProvider>().With(nameof(IExperienceRewardProvider.totalExperienceEarned), 40).Object);
-        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, new KeysAsTexts());
+        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, Config(),
+            new KeysAsTexts());
         var influence = profile.influencePointsTotal;
 
         victory.LeaveBattle();
@@ -26,6 +27,36 @@ public sealed class VictoryTests
             && profile.startTutorialCompleted);
         Assert.False(storage.hasProgress);
         Assert.Equal([nameof(IEndGameController.Show)], summary.Calls);
+    }
+
+    [Fact]
+    public void What_is_earned_after_a_defeat_is_neither_booked_nor_told()
+    {
+        var user = new Stub<IPlayer>().With(nameof(IPlayer.country), new Stub<ICountry>().With(nameof(ICountry.id), Nation.Red).Object);
+        var fights = new Stub<IBattleCommandsQueue>();
+        var tasks = new Stub<IActiveSpecialTaskController>();
+        var tracker = new Stub<IEndGameTracker>();
+        var experience = new ExperienceRewardProvider(user.Object, fights.Object, tasks.Object);
+        var profile = new UserProfile(new LocalDisk(new Store()));
+        _ = new AfterDefeatProgressCleaner(new Stub<IBattleProgressStorage>().Object, profile, experience, tracker.Object);
+        void Earn()
+        {
+            fights.Raise(nameof(IBattleCommandsQueue.OnCommandPerformed), Kill(experience: 14));
+            tasks.Raise(nameof(IActiveSpecialTaskController.OnTaskCompleted), "task", 35);
+        }
+
+        Earn();
+        tracker.Raise(nameof(IEndGameTracker.OnDefeat));
+        Earn();
+
+        Assert.Equal((49, 49), (profile.experience, experience.totalExperienceEarned));
+    }
+
+    private static IBattleCommandsExecutionResult Kill(int experience)
+    {
+        var killed = new KilledUnit(TroopsUnitType.Tanks, TroopsBranch.Land, Nation.Blue, Nation.Red, Place.BlueBorder, experience);
+        var combat = new Stub<IBetweenTroopsCombatResult>().With(nameof(IBetweenTroopsCombatResult.killedUnits), new[] { killed });
+        return new Stub<IBattleCommandsExecutionResult>().With(nameof(IBattleCommandsExecutionResult.combat), combat.Object).Object;
     }
 
     private static IBattleConfig Config()

@@ -124,6 +124,51 @@ public sealed class SavedBattleTests
     }
 
     [Fact]
+    public void A_part_that_cannot_be_saved_is_reported_and_tried_again_with_the_next_change()
+    {
+        var isBroken = false;
+        var chunk = new Stub<IBattleProgressChunk>().With(nameof(IBattleProgressChunk.progressChunkId), "broken")
+            .Do(nameof(IBattleProgressChunk.GetInternalProgressChunkState),
+                () => isBroken ? throw new InvalidOperationException("it is broken") : Array.Empty<byte>());
+        using var battle = Begin(mayFail: true);
+        battle.Get<IBattleProgressFile>().AddBattleProgressChunk(chunk.Object);
+        battle.Reds.availableResources += 5;
+        battle.RunFrames();
+        var saved = _store.GetBytes("__LBPS");
+
+        isBroken = true;
+        battle.Reds.availableResources += 5;
+        battle.RunFrames(10);
+        Assert.Single(battle.Errors);
+        Assert.Same(saved, _store.GetBytes("__LBPS"));
+        Assert.NotNull(battle.Get<IBattleProgressStorage>().savingProblem);
+
+        isBroken = false;
+        battle.Reds.availableResources += 5;
+        battle.RunFrames();
+        Assert.NotSame(saved, _store.GetBytes("__LBPS"));
+        Assert.Null(battle.Get<IBattleProgressStorage>().savingProblem);
+    }
+
+    [Fact]
+    public void What_changes_among_the_moves_of_the_others_is_saved_with_the_next_turn()
+    {
+        using var battle = Begin();
+        battle.Reds.availableResources += 5;
+        battle.RunFrames();
+        var saved = _store.GetBytes("__LBPS");
+
+        battle.Reds.FinishMoves();
+        battle.Reds.availableResources += 5;
+        battle.RunFrames();
+        Assert.Same(saved, _store.GetBytes("__LBPS"));
+
+        battle.EndTurn();
+        battle.RunFrames();
+        Assert.NotSame(saved, _store.GetBytes("__LBPS"));
+    }
+
+    [Fact]
     public void A_lost_battle_leaves_nothing_to_continue()
     {
         using var battle = Begin();

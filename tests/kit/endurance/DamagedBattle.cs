@@ -1,9 +1,9 @@
 namespace MapRoom.Tests.Kit;
 
-/// <summary>Starts the whole game with a damaged battle. Whether it is refused or not, the player must be able to play a turn.</summary>
+/// <summary>Starts the whole game with a damaged battle. Whether it is refused or not, the player must be able to play on.</summary>
 public static class DamagedBattle
 {
-    /// <summary>False when the battle was refused and began anew.</summary>
+    /// <summary>False when the battle was refused.</summary>
     public static bool Play(Damage damage)
     {
         using var game = new TestedGame(damage.Battle.ToStore()) { MayFail = true };
@@ -11,9 +11,8 @@ public static class DamagedBattle
         {
             game.WaitForLoading();
             var isRefused = game.Get<DamagedBattleRestart>().isNeeded;
-            if (isRefused)
-                BeginAnew(game);
-            PlayTurn(game);
+            if (!isRefused || BeginsAnew(game))
+                PlayTurn(game);
             Assert.Equal(isRefused ? 1 : 0, game.Errors.Count);
             return !isRefused;
         }
@@ -23,11 +22,17 @@ public static class DamagedBattle
         }
     }
 
-    private static void BeginAnew(TestedGame game)
+    /// <summary>A battle that was won is paid instead, and the menus follow.</summary>
+    private static bool BeginsAnew(TestedGame game)
     {
         game.WaitForWindow(nameof(MessageDialog));
+        var wasWon = !game.Get<IBattleProgressStorage>().hasProgress;
         game.Click("MessageDialog/close");
-        game.WaitUntil(() => game.IsInBattle && !game.Get<DamagedBattleRestart>().isNeeded, "the battle has begun anew");
+        if (wasWon)
+            game.WaitUntil(() => game.TopWindow is nameof(MainMenuWidget) or nameof(UserLevelUpConfirmationWidget), "the menus are there");
+        else
+            game.WaitUntil(() => game.IsInBattle && !game.Get<DamagedBattleRestart>().isNeeded, "the battle has begun anew");
+        return !wasWon;
     }
 
     private static void PlayTurn(TestedGame game)

@@ -9,6 +9,7 @@ public sealed class MissionsInstaller : BaseInstaller
         container.Bind<IVictoryRewardSaver, VictoryRewardSaver>();
         container.Bind<IVictoryModel, VictoryModel>();
         container.BindInterfaces<VictoryController>();
+        container.BindInterfaces<LastVictoryReward>(eager: true);
         container.Bind<IDefeatModel, DefeatModel>();
         container.BindInterfaces<DefeatController>();
         container.Bind<ITasksFactory, TasksFactory>();

@@ -20,6 +20,7 @@ public sealed class AfterDefeatProgressCleaner : BaseObject
 
     private void ClearProgress()
     {
+        _experienceRewardProvider.Close();
         var experience = _experienceRewardProvider.totalExperienceEarned;
         var countryId = _storage.startedBattleUserCountryId;
         _profile.experience += experience;

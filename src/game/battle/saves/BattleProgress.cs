@@ -5,7 +5,7 @@ namespace MapRoom.Saves;
 /// <summary>Restores the stored battle once everything is loaded, then saves on every save event.</summary>
 public sealed class BattleProgress(
     IBattleProgressFile progressFile, IReadOnlyList<IBattleProgressSaveEvent> saveEvents, IBattleProgressStorage storage,
-    DamagedBattleRestart restart)
+    DamagedBattleRestart restart, UnrestoredVictory victory)
     : AsyncDataInitializer<IEndGameTracker, IStartTutorial>
 {
     public override IEnumerator LoadData(IEndGameTracker endGameTracker, IStartTutorial startTutorial)
@@ -28,6 +28,7 @@ public sealed class BattleProgress(
         catch (Exception error)
         {
             Log.Error("restoring the stored battle", error);
+            victory.Pay();
             storage.ClearProgress();
             restart.AbandonBattle();
             return false;

@@ -2,7 +2,7 @@ namespace MapRoom.Saves;
 
 public sealed class BattleProgressFile(
     IBattleProgressStorage storage, IBattleFingerprint fingerprint, IReadOnlyList<IBattleProgressChunk> progressChunks,
-    RestoredBattleCheck check)
+    RestoredBattleCheck check, IBattle battle)
     : BaseObject, IBattleProgressFile, ILateUpdatable
 {
     /// <summary>Other chunks refer to these, so they are restored first.</summary>
@@ -13,7 +13,6 @@ public sealed class BattleProgressFile(
 
     private readonly List<IBattleProgressChunk> _progressChunks = [.. progressChunks];
     private bool _isSavePending;
-    private bool _hasFailed;
 
     public void AddBattleProgressChunk(IBattleProgressChunk chunk) => _progressChunks.Add(chunk);
 
@@ -30,14 +29,15 @@ public sealed class BattleProgressFile(
 
     public void Clear() => _isSavePending = false;
 
+    /// <summary>Among the others' moves the save waits for the next turn: a restored battle always begins with the user.</summary>
     public void LateUpdate(float seconds)
     {
-        if (!_isSavePending)
+        if (!_isSavePending || battle.currentPlayer != battle.userPlayer)
             return;
         if (!storage.hasProgress) // the battle was left or lost: a late save would bring it back
             Clear();
         else
-            TrySave();
+            Save();
     }
 
     private void Restore(List<(string Id, byte[] State)> stored)
@@ -49,21 +49,20 @@ public sealed class BattleProgressFile(
         check.Run();
     }
 
-    /// <summary>What could not be saved is tried again in the next frame.</summary>
-    private void TrySave()
+    /// <summary>What could not be saved is tried again at the next save event: in the next frame it would fail in the same way.</summary>
+    private void Save()
     {
+        _isSavePending = false;
         try
         {
             var progress = BattleProgressBlob.Write(_progressChunks);
             storage.progressFingerprint = fingerprint.Of(progress);
             storage.SetProgress(progress);
-            _isSavePending = _hasFailed = false;
         }
         catch (Exception error)
         {
-            if (!_hasFailed)
-                Log.Error("saving the battle", error);
-            _hasFailed = true;
+            Log.Error("saving the battle", error);
+            storage.ReportFailure(error.Message);
         }
     }
 }

@@ -15,6 +15,7 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
 
     private readonly Store _store;
     private readonly IProfile _profile;
+    private string? _failure;
 
     public BattleProgressStorage(Store store, IProfile profile)
     {
@@ -25,6 +26,8 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
     public event BattleProgressUpdatedDelegate? OnBattleProgressUpdated;
 
     public bool hasProgress => startedBattleScenarioId != "";
+
+    public string? savingProblem => _store.Problem ?? _failure;
 
     public string startedBattleMapName => _store.Get(BATTLE_MAP_NAME_KEY, "");
 
@@ -44,7 +47,13 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
         set => _store.Set(BATTLE_FINGERPRINT_KEY, value);
     }
 
-    public void SetProgress(byte[] internalBattleState) => _store.Set(BATTLE_PROGRESS_KEY, internalBattleState);
+    public void SetProgress(byte[] internalBattleState)
+    {
+        _store.Set(BATTLE_PROGRESS_KEY, internalBattleState);
+        _failure = null;
+    }
+
+    public void ReportFailure(string reason) => _failure = reason;
 
     public byte[]? GetProgress() => _store.GetBytes(BATTLE_PROGRESS_KEY) is { Length: > 0 } state ? state : null;
 
@@ -71,5 +80,6 @@ public sealed class BattleProgressStorage : BaseObject, IBattleProgressStorage, 
     {
         foreach (var key in keys)
             _store.Remove(key);
+        _failure = null; // it was about a state that nobody needs any more
     }
 }

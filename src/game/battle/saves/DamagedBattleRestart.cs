@@ -1,12 +1,12 @@
 namespace MapRoom.Saves;
 
 /// <summary>
-/// Tells the player that the stored battle cannot be continued, and starts it anew. It comes before all other start
+/// Tells the player that the stored battle cannot be continued, and starts it anew unless it was won. It comes before all other start
 /// actions and never lets them run on what a failed restore has left.
 /// </summary>
 public sealed class DamagedBattleRestart(
     IGuiEngine guiEngine, IGame game, IAsyncProcessor asyncProcessor, IGameRegimeActivator activator, Stage stage,
-    ServiceContainer services)
+    ServiceContainer services, IBattleProgressStorage storage)
     : GameRegimeStartAction<BattleRegimeStartActionsChain>
 {
     public bool isNeeded { get; private set; }
@@ -32,6 +32,9 @@ public sealed class DamagedBattleRestart(
     private IEnumerator Restart()
     {
         yield return null; // the battle's controls open in this frame, and would cover the message
-        guiEngine.ShowMessageDialog("battle/ID_SAVED_BATTLE_DAMAGED", localizeMessage: true, () => game.LoadRegime(RegimeIds.Battle));
+        var (message, regime) = storage.hasProgress
+            ? ("battle/ID_SAVED_BATTLE_DAMAGED", RegimeIds.Battle)
+            : ("battle/ID_WON_BATTLE_DAMAGED", RegimeIds.Meta);
+        guiEngine.ShowMessageDialog(message, localizeMessage: true, () => game.LoadRegime(regime));
     }
 }

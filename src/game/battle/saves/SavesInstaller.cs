@@ -28,6 +28,7 @@ public sealed class SavesInstaller : BaseInstaller
         container.Bind<IBattleFingerprint, BattleFingerprint>();
         container.BindSelf<RestoredBattleCheck>();
         container.BindSelf<DamagedBattleRestart>(eager: true);
+        container.BindSelf<UnrestoredVictory>();
         container.BindInterfaces<BattleProgressFile>(eager: true);
         container.BindSelf<BattleProgress>(eager: true);
         container.BindSelf<AfterDefeatProgressCleaner>(eager: true);

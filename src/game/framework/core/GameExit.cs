@@ -2,12 +2,14 @@ using MapRoom.Engine.Hosts;
 
 namespace MapRoom.Framework;
 
-public sealed class GameExit(IGuiEngine guiEngine, IHost host) : BaseObject, IGameExit
+public sealed class GameExit(IGuiEngine guiEngine, IHost host, IBattleProgressStorage progress) : BaseObject, IGameExit
 {
+    private string question => progress.savingProblem == null ? "common/ID_EXIT_GAME_QUESTION" : "common/ID_EXIT_UNSAVED_GAME_QUESTION";
+
     public void LeaveGame(bool confirm)
     {
         if (confirm)
-            guiEngine.ShowQuestionDialog("common/ID_EXIT_GAME_QUESTION", localizeQuestion: true, Leave);
+            guiEngine.ShowQuestionDialog(question, localizeQuestion: true, Leave);
         else
             Leave(accepted: true);
     }

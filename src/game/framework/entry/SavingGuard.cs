@@ -4,7 +4,8 @@ namespace MapRoom.Framework;
 /// Tells the player when saving fails: once, and again only after a save has succeeded in between. Also tells, at the start, when the
 /// earlier progress could not be read.
 /// </summary>
-public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingController loading) : IUpdatable
+public sealed class SavingGuard(
+    Store store, IBattleProgressStorage battleProgress, IGuiEngine guiEngine, LoadingController loading) : IUpdatable
 {
     private string? _lostIn = store.LostIn;
     private bool _isTold;
@@ -16,7 +17,7 @@ public sealed class SavingGuard(Store store, IGuiEngine guiEngine, LoadingContro
         if (_lostIn != null)
             Tell("common/ID_PROGRESS_UNREADABLE", _lostIn);
         _lostIn = null;
-        var problem = store.Problem;
+        var problem = battleProgress.savingProblem;
         if (problem != null && !_isTold)
             Tell("common/ID_CANNOT_SAVE", problem);
         _isTold = problem != null;

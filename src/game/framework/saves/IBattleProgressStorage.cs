@@ -10,7 +10,13 @@ public interface IBattleProgressStorage
 
     bool hasProgress { get; }
 
+    /// <summary>Why the last changes, of the battle or of anything else, are not on the disk; null when they are.</summary>
+    string? savingProblem { get; }
+
     void SetProgress(byte[] internalBattleState);
+
+    /// <summary>The battle's state could not be put together. The one that was stored before stays.</summary>
+    void ReportFailure(string reason);
 
     byte[]? GetProgress();
 

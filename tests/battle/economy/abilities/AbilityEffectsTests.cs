@@ -124,6 +124,18 @@ public sealed class AbilityEffectsTests
         Assert.Contains("unit_type", Assert.Single(battle.Errors), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Poland_gains_readiness_from_a_heavy_defeat_and_others_lose_it()
+    {
+        using var battle = new EuropeBattle(EuropeNation.Poland, seed: 1);
+        var factors = battle.Get<IFatigueFactorsRepository>();
+        float ChangeOf(int loser, int winner) =>
+            factors.GetReadinessChangeFor(ReadinessChangeAction.ImportantDefeat, loser, winner, baseFactor: 5);
+
+        Assert.True(ChangeOf(EuropeNation.Poland, EuropeNation.Germany) > 0);
+        Assert.True(ChangeOf(EuropeNation.Germany, EuropeNation.Poland) < 0);
+    }
+
     private static SmallBattlePlan Plan()
     {
         var plan = new SmallBattlePlan()

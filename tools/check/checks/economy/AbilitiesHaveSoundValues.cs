@@ -26,6 +26,9 @@ public sealed class AbilitiesHaveSoundValues : IContentCheck
         {
             var values = new AbilityValues(effect.parameters);
             faults.Expect(float.IsInteger(values.Get<float>("amount")), "«amount» must be a whole number, as the description shows it");
+            if (effect.type is "to_readiness_bonus" or "from_readiness_bonus")
+                faults.Expect(values.Get<float>("amount") >= -100,
+                    "no percentage turns a loss into a gain: let «amount» be -100 or more, or use «global_fatigue_factor»");
             if (effect.type == "unit_parameters_modifier")
                 mathTypes.Add(values.Get<BonusMathType>("math_type"));
             if (effect.type.StartsWith("spawn_volunteers", StringComparison.Ordinal))

@@ -84,6 +84,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         writer.Write(userWonBattle);
         victoryGoal.SaveInternalStateTo(writer);
         defeatConditions.SaveInternalStateTo(writer);
+        writer.Write(_unplayedTurn ?? 0);
     });
 
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
@@ -92,6 +93,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         userWonBattle = reader.ReadBoolean();
         victoryGoal.RestoreInternalStateFrom(reader);
         defeatConditions.RestoreInternalStateFrom(reader);
+        _unplayedTurn = reader.BaseStream.Position < reader.BaseStream.Length ? reader.ReadInt32() : null; // older battles end before it
     }
 
     private void OnPlayerDestroyed(IPlayer player) => CheckEndGameConditions();
@@ -113,8 +115,16 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     private void Decide(Action outcome, bool isTurnStart)
     {
-        _unplayedTurn = isTurnStart ? _battle.turnNumber : null;
+        _unplayedTurn = FindUnplayedTurn(isTurnStart);
         outcome();
+    }
+
+    /// <summary>What is decided among the others' moves is told in the next turn.</summary>
+    private int? FindUnplayedTurn(bool isTurnStart)
+    {
+        if (isTurnStart)
+            return _battle.turnNumber;
+        return _battle.currentPlayer == _battle.userPlayer ? null : _battle.turnNumber + 1;
     }
 
     private bool IsUserWonBattle() => !userWonBattle

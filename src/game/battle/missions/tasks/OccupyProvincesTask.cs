@@ -19,6 +19,9 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && turnsHeld >= parameters.turns;
 
+    /// <summary>Nobody is told to hold what he has lost.</summary>
+    public override bool CheckForFeasibility() => _turnOfStartOccupation != NotHeld;
+
     protected override int GetCurrentCounter() => _turnOfStartOccupation == NotHeld ? parameters.turns : parameters.turns - turnsHeld;
 
     /// <summary>Recounted on every call, because a defeat condition may be shown before it is checked this turn.</summary>

@@ -7,6 +7,9 @@ public sealed class EndGameWidget : GuiWidget, IEndGameView
     private Flag flag = null!;
     private KilledUnitsPanel[] killedUnitsPanels = null!;
 
+    /// <summary>The rest of the replay must not cover it.</summary>
+    public override bool holdsReplay => true;
+
     public void Show(IEndGameWidgetInfo info)
     {
         victoryTittle.Visible = info.isVictory;

@@ -14,19 +14,20 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
     private IBattle _battle = null!;
     private IBattleConfig _battleConfig = null!;
     private IEndGameTracker _endGameTracker = null!;
-    private IStartTutorial _startTutorial = null!;
 
     public event UserLeftGameDelegate? OnGameLeft;
     public event UserContinuedGameDelegate? OnContinue;
 
     [Inject]
-    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker, IStartTutorial startTutorial)
+    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker)
     {
         _battle = battle;
         _battleConfig = battleConfig;
         _endGameTracker = endGameTracker;
-        _startTutorial = startTutorial;
     }
+
+    /// <summary>Whoever leaves during the replay must not meet its news on the way.</summary>
+    public override bool holdsReplay => true;
 
     public void Show(IVictoryRewardInfo victoryRewardInfo)
     {
@@ -57,12 +58,10 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
         continueButton.Click += (_, _) => ContinueGameClick();
     }
 
-    /// <summary>After the tutorial the game goes on in the menu, so leaving is the main action.</summary>
     private void ChoosePrimaryButton()
     {
-        var suggestsLeaving = !_startTutorial.completed || !continueButton.Enabled;
-        leaveButton.SetLook(suggestsLeaving ? "primary" : "secondary");
-        continueButton.SetLook(suggestsLeaving ? "secondary" : "primary");
+        leaveButton.SetLook(continueButton.Enabled ? "secondary" : "primary");
+        continueButton.SetLook(continueButton.Enabled ? "primary" : "secondary");
     }
 
     /// <summary>Animates the parts in one after another. The buttons are active from the start.</summary>

@@ -6,6 +6,7 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
 {
     private readonly Dictionary<TroopsUnitType, KilledUnitsRewardInfo> _killedUnitsInfo = [];
     private readonly int _userCountryId;
+    private bool _isClosed;
 
     public ExperienceRewardProvider(
         IPlayer userPlayer, IBattleCommandsQueue commandsQueue, IActiveSpecialTaskController specialTaskController)
@@ -23,6 +24,8 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
 
     public IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> GetKilledUnitsRewardInfo() =>
         Enum.GetValues<TroopsUnitType>().ToDictionary(type => type, IKilledUnitsRewardInfo (type) => GetInfo(type));
+
+    public void Close() => _isClosed = true;
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
@@ -49,6 +52,8 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
 
     private void BattleCommandPerformed(IBattleCommandsExecutionResult result)
     {
+        if (_isClosed)
+            return;
         foreach (var unit in result.combat?.killedUnits ?? [])
             if (unit.killerCountryId == _userCountryId)
                 AddKilledUnitInfo(unit);
@@ -66,6 +71,8 @@ public sealed class ExperienceRewardProvider : BaseObject, IExperienceRewardProv
 
     private void SpecialTaskCompleted(string taskDescription, int expReward)
     {
+        if (_isClosed)
+            return;
         completedSpecialTasks++;
         experienceForSpecialTasks += expReward;
         Log.Line($"Add {expReward} for completing special task.");

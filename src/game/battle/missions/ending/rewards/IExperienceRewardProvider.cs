@@ -11,4 +11,7 @@ public interface IExperienceRewardProvider
 
     /// <summary>One entry for every kind of unit.</summary>
     IReadOnlyDictionary<TroopsUnitType, IKilledUnitsRewardInfo> GetKilledUnitsRewardInfo();
+
+    /// <summary>Call it before the reward is booked: the others may fight on, and the player is told what he has got.</summary>
+    void Close();
 }

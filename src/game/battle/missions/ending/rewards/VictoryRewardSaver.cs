@@ -11,6 +11,7 @@ public sealed class VictoryRewardSaver(IBattleConfig battleConfig, IProfile prof
 
     public void SaveReward()
     {
+        experienceRewardProvider.Close();
         var scenarioId = battleConfig.selectedScenarioId;
         var countryId = battleConfig.userCountryId;
         profile.influencePointsTotal += ipReward;

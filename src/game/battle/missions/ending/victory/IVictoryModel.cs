@@ -13,5 +13,8 @@ public interface IVictoryModel
     /// <summary>Why the won battle cannot be continued; null when it can.</summary>
     string? closedReason { get; }
 
+    /// <summary>Pays the victory and ends the stored battle, once.</summary>
+    void TakeReward();
+
     void LeaveBattle();
 }

@@ -2,10 +2,10 @@ namespace MapRoom.Missions;
 
 public sealed class VictoryModel(
     IVictoryRewardSaver victoryRewardSaver, IEndGameController endGameController, IBattleProgressStorage battleProgressStorage,
-    IEndGameTracker endGameTracker, IInterpreter interpreter)
+    IEndGameTracker endGameTracker, IBattleConfig battleConfig, IInterpreter interpreter)
     : BaseObject, IVictoryModel
 {
-    private bool _hasLeft;
+    private bool _isPaid, _hasLeft;
 
     public event UserLeftWonBattleDelegate? OnUserLeftWonBattle;
 
@@ -16,20 +16,27 @@ public sealed class VictoryModel(
     /// <summary>The deadline's own text says that there was no victory in time, but there was.</summary>
     public string? closedReason => endGameTracker switch
     {
-        { userFailedBattle: false } => null,
+        { userFailedBattle: false } => battleConfig.isDiplomacyActive ? null : interpreter.Translate("tutorial/ID_COMPLETED"),
         { isTimeOver: true } => interpreter.Translate("battle/ID_MISSION_TIME_OVER"),
         _ => endGameTracker.defeatReason ?? interpreter.Translate("battle/ID_DEFEAT_WITHOUT_LAND"),
     };
 
-    /// <summary>A second click must not pay the rewards again.</summary>
+    public void TakeReward()
+    {
+        if (_isPaid)
+            return;
+        _isPaid = true;
+        victoryRewardSaver.SaveReward();
+        OnUserLeftWonBattle?.Invoke();
+        battleProgressStorage.Clear();
+    }
+
     public void LeaveBattle()
     {
         if (_hasLeft)
             return;
         _hasLeft = true;
-        victoryRewardSaver.SaveReward();
-        OnUserLeftWonBattle?.Invoke();
-        battleProgressStorage.Clear();
+        TakeReward();
         endGameController.Show(isVictory: true);
     }
 }

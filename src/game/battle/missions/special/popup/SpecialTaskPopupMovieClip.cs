@@ -2,7 +2,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Missions;
 
-internal sealed class SpecialTaskPopupMovieClip(ISpecialTaskNotificationView notificationView, SpecialTaskShownDelegate taskShowCallback)
+internal sealed class SpecialTaskPopupMovieClip(ISpecialTaskNotificationView notificationView, SpecialTaskShownDelegate? taskShowCallback)
     : BaseMovieClip(
         delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Always, requireUserInput: true, lockUserInput: false,
         eventProvinces: null)
@@ -12,6 +12,6 @@ internal sealed class SpecialTaskPopupMovieClip(ISpecialTaskNotificationView not
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
         notificationView.Show(() => finishedCallback?.Invoke());
-        taskShowCallback();
+        taskShowCallback?.Invoke();
     }
 }

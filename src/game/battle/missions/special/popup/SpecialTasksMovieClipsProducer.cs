@@ -12,7 +12,7 @@ public sealed class SpecialTasksMovieClipsProducer : MovieClipProducer
     {
         _notification = notification;
         _controller = controller;
-        controller.OnTaskActivated += (description, turns, reward) => Queue(notification.GetViewForNew(description, turns, reward));
+        controller.OnTaskActivated += (description, turns, reward) => QueueNew(description, turns, reward);
         controller.OnTaskCompleted += (description, reward) => Queue(notification.GetViewForCompleted(description, reward));
         controller.OnTaskFailed += description => Queue(notification.GetViewForFailed(description));
     }
@@ -21,10 +21,14 @@ public sealed class SpecialTasksMovieClipsProducer : MovieClipProducer
     protected override IEnumerator DoCustomInitialization(IBattleWorldCreator battleWorldCreator)
     {
         if (_controller is { isTaskActivated: true, isSpecialTaskShown: false })
-            Queue(_notification.GetViewForNew(_controller.activeTaskShortDescription, _controller.turnsLeft, _controller.activeTaskReward));
+            QueueNew(_controller.activeTaskShortDescription, _controller.turnsLeft, _controller.activeTaskReward);
         yield break;
     }
 
-    private void Queue(ISpecialTaskNotificationView view) =>
-        RegisterClip(new SpecialTaskPopupMovieClip(view, _controller.NotifySpecialTaskWasShown));
+    /// <summary>Only this message announces the active task: the one before it may tell how the last task ended.</summary>
+    private void QueueNew(string description, int turns, int reward) =>
+        Queue(_notification.GetViewForNew(description, turns, reward), _controller.NotifySpecialTaskWasShown);
+
+    private void Queue(ISpecialTaskNotificationView view, SpecialTaskShownDelegate? shownCallback = null) =>
+        RegisterClip(new SpecialTaskPopupMovieClip(view, shownCallback));
 }
