@@ -55,6 +55,20 @@ public sealed class OfferAnswersTests
         Assert.Equal(stays, battle.Get<IDiplomacyAIOffersStateProvider>().hasPendingOffers);
     }
 
+    /// <summary>The historical partners of a user who has allies already.</summary>
+    [Fact]
+    public void A_lone_country_can_join_the_users_alliance()
+    {
+        using var battle = Begin(new SmallBattlePlan().AtPeace().Allied(Nation.Red, Nation.Blue));
+        var offers = battle.Get<IAIDiplomacyOffersInfoProvider>();
+        Offer(Ally, Nation.Green);
+        offers.CancelNotValidOffers();
+
+        offers.AcceptOffer(0);
+
+        Assert.Equal((Ally, Ally), (battle.RelationTo(Nation.Green), battle.RelationTo(Nation.Blue)));
+    }
+
     [Fact]
     public void What_waits_is_stored_in_its_layout_and_marks_the_victims_again()
     {

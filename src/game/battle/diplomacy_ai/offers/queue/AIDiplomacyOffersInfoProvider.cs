@@ -41,8 +41,8 @@ public sealed class AIDiplomacyOffersInfoProvider(
 
     private bool IsValid(IDiplomacyAIOffer offer) => offer.relations switch
     {
-        CountriesRelations.Ally =>
-            relations.IsAlone(relations.userCountryId) && relations.OfUserTo(offer.offerCountryId) == CountriesRelations.Neutral,
+        CountriesRelations.Ally => (relations.IsAlone(relations.userCountryId) || relations.IsAlone(offer.offerCountryId))
+            && relations.OfUserTo(offer.offerCountryId) == CountriesRelations.Neutral,
         CountriesRelations.Truce => relations.OfUserTo(offer.offerCountryId) == CountriesRelations.Enemy,
         _ => relations.CanMakePeaceWithUser(offer.offerCountryId),
     };
