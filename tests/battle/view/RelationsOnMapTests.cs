@@ -7,7 +7,7 @@ public sealed class RelationsOnMapTests
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, true)]
-    public void Borders_and_wars_wait_for_what_is_still_to_be_shown(bool isUsersTurn, bool hasPendingClips)
+    public void Borders_wars_and_lent_troops_wait_for_what_is_still_to_be_shown(bool isUsersTurn, bool hasPendingClips)
     {
         using var battle = new SmallBattlePlan().Begin();
         var shown = new List<int>();
@@ -18,8 +18,12 @@ public sealed class RelationsOnMapTests
                 new Stub<IMapProvinceElementsUpdateOperation>().Do("Perform", () => shown.Add(provinceId)).Object);
         var cinema = new Stub<ICinema>().With(nameof(ICinema.hasPendingClips), hasPendingClips);
         var relations = new ShownRelations(battle.Battle, battle.Get<ICountriesRepository>(), battle.Get<ICountriesRelationsProvider>());
-        var renderer = new DiplomacyRelationsRenderer(
-            battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object], cinema.Object, relations);
+        var troops = new Stub<IProvinceTroopsInfoProvider>()
+            .Do(nameof(IProvinceTroopsInfoProvider.UpdateDeselectedProvince), shown.Add);
+        var figures = new Stub<IBattleWorldView>()
+            .Do(nameof(IBattleWorldView.UpdateTroopsInfoAt), (int provinceId, object _, bool _) => shown.Add(provinceId));
+        var renderer = new DiplomacyRelationsRenderer(battle.Battle, battle.Get<ILockedSeaRoutesProvider>(), [elements.Object],
+            cinema.Object, relations, troops.Object, figures.Object);
         renderer.OnMovieClipCreated += clips.Add;
         battle.Battle.OccupyProvince(Place.Marsh, battle.Reds);
         if (!isUsersTurn)
@@ -28,11 +32,12 @@ public sealed class RelationsOnMapTests
         renderer.UpdateRelations();
         battle.Change(Nation.Red, Nation.Blue, CountriesRelations.Truce, turns: 3);
         renderer.UpdateCountryBounds(Nation.Red);
+        renderer.UpdateTroopsAt(Place.RedCapital);
         Assert.Empty(shown);
         Assert.False(relations.AreAtWar(Nation.Red, Nation.Blue));
         clips.ForEach(clip => clip.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null));
 
-        Assert.Equal([Place.RedPort, Place.RedBorder, Place.Marsh], shown);
+        Assert.Equal([Place.RedPort, Place.RedBorder, Place.Marsh, Place.RedCapital], shown);
         Assert.True(relations.AreAtWar(Nation.Red, Nation.Blue), "the war of that moment");
     }
 }

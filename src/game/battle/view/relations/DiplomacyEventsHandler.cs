@@ -12,8 +12,7 @@ public sealed class DiplomacyEventsHandler(
     IPendingAlliesWarsInfoProvider alliesWars,
     ILendedDivisionsDistributor lending,
     IDiplomacyRelationsRenderer renderer,
-    ShownRelations shownRelations,
-    IProvinceTroopsInfoProvider troopsInfo) : GameRegimeSyncActivationAction
+    ShownRelations shownRelations) : GameRegimeSyncActivationAction
 {
     private int userId => relations.userCountryId;
 
@@ -28,7 +27,7 @@ public sealed class DiplomacyEventsHandler(
         relations.OnWarFinished += WarStateChanged;
         truces.OnTruceExpired += WarStateChanged;
         alliesWars.OnUserAcceptedWar += enemyId => WarStateChanged(userId, enemyId);
-        lending.OnProvinceTroopsChanged += troopsInfo.UpdateDeselectedProvince;
+        lending.OnProvinceTroopsChanged += renderer.UpdateTroopsAt;
     }
 
     /// <summary>Wars come with new allies, and nothing else reports them.</summary>

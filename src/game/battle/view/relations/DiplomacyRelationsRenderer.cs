@@ -4,7 +4,7 @@ namespace MapRoom.BattleView;
 
 public sealed class DiplomacyRelationsRenderer(
     IBattle battle, ILockedSeaRoutesProvider lockedSeaRoutesProvider, IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
-    ICinema cinema, ShownRelations shownRelations)
+    ICinema cinema, ShownRelations shownRelations, IProvinceTroopsInfoProvider troopsInfoProvider, IBattleWorldView battleWorldView)
     : MovieClipProducer, IDiplomacyRelationsRenderer
 {
     /// <summary>The others' relations also change when the user's turn starts, before its replay has shown what came first.</summary>
@@ -17,9 +17,21 @@ public sealed class DiplomacyRelationsRenderer(
     {
         var show = shownRelations.Capture();
         if (mustWait)
-            RegisterClip(new UpdateRelationsMovieClip(show));
+            RegisterClip(new ShowChangeMovieClip(show));
         else
             show();
+    }
+
+    public void UpdateTroopsAt(int provinceId)
+    {
+        if (!mustWait)
+        {
+            troopsInfoProvider.UpdateDeselectedProvince(provinceId);
+            return;
+        }
+        var troops = troopsInfoProvider.GetTroopsInfoAt(provinceId);
+        RegisterClip(new ShowChangeMovieClip(
+            () => battleWorldView.UpdateTroopsInfoAt(provinceId, troops, updateTroopsDataOnly: false)));
     }
 
     public void UpdateCountryBounds(int countryId) => UpdateProvincesOf(
@@ -46,7 +58,7 @@ public sealed class DiplomacyRelationsRenderer(
             elements.SyncProvinceElementsWithBattle(provinceId, battle);
     }
 
-    private sealed class UpdateRelationsMovieClip(Action show)
+    private sealed class ShowChangeMovieClip(Action show)
         : BaseMovieClip(
             delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
             eventProvinces: null)

@@ -10,6 +10,9 @@ public interface IDiplomacyRelationsRenderer
     /// <summary>Who is at war with whom, for the colours of borders and troops.</summary>
     void UpdateRelations();
 
+    /// <summary>The troops of a province that divisions were lent to, or have left.</summary>
+    void UpdateTroopsAt(int provinceId);
+
     /// <summary>All of its provinces, for a country whose troops the user begins or ceases to see.</summary>
     void UpdateWholeCountry(int countryId);
 }
