@@ -27,7 +27,7 @@ public interface IDiplomacyAction
     DiplomacyAction type { get; }
 
     /// <summary>
-    /// Reports true when the action was carried out, false when it was refused or given up, and nothing when it never began.
+    /// Reports true when the action was carried out, false when it was refused, and nothing when it never began or was given up.
     /// The caller checks that it is possible and can be paid.
     /// </summary>
     void Perform(int countryId, DiplomacyActionPerformed? performedCallback);

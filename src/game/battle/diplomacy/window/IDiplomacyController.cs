@@ -18,7 +18,7 @@ public interface IDiplomacyController
     /// <summary>An action started from the window was carried out and paid.</summary>
     event DiplomacyActionSuccessfullyPerformed OnDiplomacyActionPerformed;
 
-    /// <summary>An offer or request was paid and refused, or a loan of divisions was given up unpaid.</summary>
+    /// <summary>An offer or request was paid and refused.</summary>
     event RefusedDiplomacyActionDelegate OnDiplomacyActionRefused;
 
     /// <summary>The user has clicked the selected country again.</summary>
