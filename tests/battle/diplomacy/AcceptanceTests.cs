@@ -16,6 +16,7 @@ public sealed class AcceptanceTests : IDisposable
     private readonly Dictionary<int, PlayerRankType> _ranks = [];
     private readonly SmallBattle _battle;
     private readonly DiplomacyAICalculator _calculator;
+    private float _weightOfBlue = 100;
 
     public AcceptanceTests()
     {
@@ -23,7 +24,8 @@ public sealed class AcceptanceTests : IDisposable
         plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
             [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
         _battle = plan.Begin();
-        _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks());
+        _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks(),
+            _battle.Battle, _battle.Get<IProvincesRepository>());
         _battle.Get<IAsyncProcessor>().StartRoutine(
             _calculator.LoadData(_battle.Get<IAssetsContainer>(), plan.Config, _battle.Get<IDiplomacyBonusesRepository>()));
         _battle.RunFrames(5);
@@ -52,6 +54,19 @@ public sealed class AcceptanceTests : IDisposable
         _battle.Change(Red, Blue, CountriesRelations.Ally);
 
         AssertChance(chance, () => _calculator.CalculateAcceptionFor(Green, action));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0.5)]
+    [InlineData(1, 1, 0.5 + 1 / 3.0)]
+    [InlineData(10000, 1, 1 / 3.0)]
+    public void However_weak_or_strong_a_country_fights_for_its_land_and_gives_up_when_it_is_lost(float weight, int lost, double chance)
+    {
+        _weightOfBlue = weight;
+        if (lost > 0)
+            _battle.Battle.OccupyProvince(Place.BlueBorder, _battle.Reds);
+
+        AssertChance(chance, () => _calculator.CalculateAcceptionFor(Blue, OfferTruce));
     }
 
     [Fact]
@@ -99,8 +114,8 @@ public sealed class AcceptanceTests : IDisposable
 
     public void Dispose() => _battle.Dispose();
 
-    private static IPlayersRatingCounter Ratings() => new Stub<IPlayersRatingCounter>()
-        .Do(nameof(IPlayersRatingCounter.GetRatingFor), (int id) => id switch { Red => 200f, Blue => 100f, _ => 50f })
+    private IPlayersRatingCounter Ratings() => new Stub<IPlayersRatingCounter>()
+        .Do(nameof(IPlayersRatingCounter.GetRatingFor), (int id) => id switch { Red => 200f, Blue => _weightOfBlue, _ => 50f })
         .Do(nameof(IPlayersRatingCounter.GetResourcesIncomeFor), (int id) => id == Red ? 20 : -5)
         .Do(nameof(IPlayersRatingCounter.GetMillitaryPowerFor), (int id) => id == Red ? 30f : 10f).Object;
 

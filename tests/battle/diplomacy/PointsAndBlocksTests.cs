@@ -80,6 +80,28 @@ public sealed class PointsAndBlocksTests
         Assert.Equal([(Blue, Red), (Green, Red)], BlockedTruces(battle));
     }
 
+    [Fact]
+    public void Neither_the_attacker_nor_his_allies_can_be_asked_for_a_truce_at_once()
+    {
+        using var battle = new SmallBattlePlan().AtPeace().Allied(Blue, Green).Begin();
+
+        battle.Change(Blue, Red, CountriesRelations.Enemy);
+
+        Assert.Equal([(Red, Blue), (Red, Green), (Blue, Red), (Green, Red)], BlockedTruces(battle));
+    }
+
+    [Theory]
+    [InlineData("Europe1941", EuropeNation.SovietUnion, true)]
+    [InlineData("Europe1941", EuropeNation.UnitedKingdom, false)]
+    [InlineData("Europe1944", EuropeNation.SovietUnion, false)]
+    public void Nor_can_he_on_the_first_day_of_a_scenario_that_begins_with_his_attack(string scenario, int user, bool isBlocked)
+    {
+        using var battle = new EuropeBattle(user, seed: 1, scenario);
+
+        Assert.Equal(isBlocked,
+            battle.Get<IDiplomacyBlocksProvider>().IsOfferBlocked(user, EuropeNation.Germany, CountriesRelations.Truce));
+    }
+
     [Theory]
     [InlineData(Green, Red)]
     [InlineData(Red, Green)]

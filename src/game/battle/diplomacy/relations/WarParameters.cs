@@ -1,4 +1,5 @@
 namespace MapRoom.Diplomacy;
 
 /// <summary>A war between two entries of the list of alliances.</summary>
-public sealed record WarParameters(int alliace1Index, int alliace2Index);
+/// <param name="hasJustBegun">Whether the scenario starts with the attack of the first alliance.</param>
+public sealed record WarParameters(int alliace1Index, int alliace2Index, bool hasJustBegun = false);

@@ -19,10 +19,11 @@ public sealed class DiplomacyAICalculator
     private float _valueForDecreasedSympathies;
 
     public DiplomacyAICalculator(
-        IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks)
+        IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
+        IProvincesRepository provinces)
     {
         (_random, _relations, _ranks) = (random, relations, ranks);
-        _weights = new CountriesWeights(ratings, relations);
+        _weights = new CountriesWeights(ratings, relations, battle, provinces);
         relations.OnCountryBetrayed += OnCountryBetrayed;
     }
 
