@@ -53,10 +53,11 @@ public sealed class EnvoysWindowsTests
     [Theory]
     [InlineData("en", "Not enough diplomacy points. You have 0.")]
     [InlineData("ru", "Недостаточно очков дипломатии. У вас 0.")]
-    public void Without_points_a_click_on_accept_only_tells_why_for_two_seconds(string language, string tip)
+    public void Without_points_the_pointer_on_accept_tells_why_and_a_click_does_so_for_two_seconds(string language, string tip)
     {
         StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 0, [1, TruceOffer, Germany, 6, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers, language);
+        Assert.Equal(tip, game.ControlAt($"{Offers}/acceptButton").Tooltip);
 
         game.Click($"{Offers}/acceptButton");
         game.Pass(1.5f);

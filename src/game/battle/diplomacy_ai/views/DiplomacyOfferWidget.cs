@@ -5,7 +5,7 @@ namespace MapRoom.DiplomacyAi;
 public sealed class DiplomacyOfferWidget : DiplomacyViewWithOptions, IDiplomacyOfferView
 {
     private Picture icon = null!;
-    private TextLabel header = null!, description = null!, acceptButtonText = null!, refuseButtonText = null!;
+    private TextLabel header = null!, description = null!, refuseButtonText = null!;
     private Plate previousButton = null!, nextButton = null!;
 
     public event SwichDiplomacyOfferDelegate? OnPreviousButtonClicked;
@@ -22,7 +22,7 @@ public sealed class DiplomacyOfferWidget : DiplomacyViewWithOptions, IDiplomacyO
         header.Term = info.headerId;
         icon.Name = GetSign(info.diplomacyAction).GetIconName();
         description.Text = info.description;
-        acceptButtonText.Text = info.acceptText;
+        acceptText.Text = info.acceptText;
         refuseButtonText.Term = info.refuseTextId;
         if (info.diplomacyAction == DiplomacyAction.AllyStartWar)
             EnableAcceptOption(info.isAcceptAvailable, "diplomacy/ID_READINESS_TIP");

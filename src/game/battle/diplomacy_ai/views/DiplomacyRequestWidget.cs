@@ -5,14 +5,14 @@ namespace MapRoom.DiplomacyAi;
 public abstract class DiplomacyRequestWidget(DiplomacyAction gift, string descriptionTerm) : DiplomacyViewWithOptions, IDiplomacyRequestView
 {
     private Picture icon = null!;
-    private TextLabel description = null!, acceptButtonText = null!;
+    private TextLabel description = null!;
 
     public void Show(DiplomacyRequestInfo info)
     {
         icon.Name = gift.GetIconName();
         description.Term = descriptionTerm;
         description.SetParameter("COUNTRY", info.requestCountryName);
-        acceptButtonText.SetParameter("PRICE", info.price.ToText());
+        acceptText.SetParameter("PRICE", info.price.ToText());
         EnableAcceptOption(info.isAcceptAvailable);
         Open();
     }

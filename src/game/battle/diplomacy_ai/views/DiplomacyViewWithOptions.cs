@@ -9,7 +9,7 @@ public abstract class DiplomacyViewWithOptions : GuiWidget, IDiplomacyViewWithOp
 
     private Plate acceptButton = null!, refuseButton = null!;
     private Widget diplomacyTip = null!;
-    private TextLabel diplomacyTipText = null!;
+    private TextLabel acceptButtonText = null!, diplomacyTipText = null!;
     private bool _isAcceptEnabled;
     private Routine? _tip;
 
@@ -18,14 +18,18 @@ public abstract class DiplomacyViewWithOptions : GuiWidget, IDiplomacyViewWithOp
 
     public void SetDiplomacyPoints(int currentDiplomacyPoints) => diplomacyTipText.SetParameter("POINTS", currentDiplomacyPoints.ToText());
 
-    /// <summary>The button only looks disabled: a click on it shows the tip that tells why.</summary>
+    protected TextLabel acceptText => acceptButtonText;
+
+    /// <summary>The button only looks disabled: the pointer on it and a click tell why.</summary>
     protected void EnableAcceptOption(bool enabled, string tipTerm = "diplomacy/ID_POINTS_TIP")
     {
         _isAcceptEnabled = enabled;
         acceptButton.Background = Look("normal");
         acceptButton.OverBackground = Look("hover");
         acceptButton.PressedBackground = Look("pressed");
+        acceptButtonText.Tone = enabled ? Tone.Main : Tone.Foe;
         diplomacyTipText.Term = tipTerm;
+        acceptButton.Tooltip = enabled ? null : diplomacyTipText.Text;
         _tip?.Stop();
         diplomacyTip.Visible = false;
 
