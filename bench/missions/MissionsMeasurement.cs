@@ -5,8 +5,8 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Bench;
 
 /// <summary>
-/// Prints how often each mission is won without orders, and with the AI in the player's place. Myra's state is static, so each
-/// country runs in its own process.
+/// Prints how often each mission is won without orders, by buying what its goal counts, and with the AI in the player's place.
+/// Myra's state is static, so each country runs in its own process.
 /// </summary>
 internal static class MissionsMeasurement
 {
@@ -45,6 +45,9 @@ internal static class MissionsMeasurement
         Console.WriteLine(MissionRow.Header);
         rows.ForEach(Console.WriteLine);
         Console.WriteLine($"Won without orders at most once in five: {rows.Count(row => row.NeedsOrders)} of {rows.Count} missions");
+        var bought = rows.FindAll(row => row.BuyerWins != null);
+        Console.WriteLine($"Won by buying alone at most once in four: {bought.Count(row => row.NeedsMoreThanMoney)} of {bought.Count} "
+            + "whose goal counts new units");
         Console.WriteLine($"Won by the computer three in five: {firsts.Count(row => row.IsFairStart)} of {firsts.Count} first missions");
     }
 }

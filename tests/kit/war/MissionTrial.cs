@@ -18,8 +18,23 @@ public sealed class MissionTrial(string scenario, int countryId, int seed) : IDi
     public static bool CanComputerAimAt(ITaskInfo goal) =>
         GetLeaves(goal).All(leaf => leaf.type is not (TaskType.AccumulateResources or TaskType.DiplomacyAction));
 
+    /// <summary>Only such a goal can be bought.</summary>
+    public static bool CountsPurchases(ITaskInfo goal) => GetLeaves(goal).Any(leaf => leaf is ITaskInfo<HireReinforcementsParameters>);
+
     /// <summary>For each mission, whether a player wins it who only ends his turns and answers what he is asked.</summary>
     public bool[] PlayWithoutOrders() => Play(Missions, _war.PlayRoundWithoutOrders);
+
+    /// <summary>Whether a player wins it who buys the units that the goal counts and gives no orders.</summary>
+    public bool PlayWithPurchases(IMissionInfo mission)
+    {
+        var goals = GetLeaves(mission.victoryGoal).ToList();
+        var buyer = _war.Get<ServiceContainer>().Create<GoalBuyer>(goals);
+        return Play([mission], () =>
+        {
+            buyer.Buy();
+            _war.PlayRoundWithoutOrders();
+        })[0];
+    }
 
     /// <summary>The computer never starts a war by itself, so the wars that the goal needs are declared for it.</summary>
     public bool PlayWithComputer(IMissionInfo mission)
