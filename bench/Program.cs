@@ -12,6 +12,8 @@ switch (args)
             viewer.Run();
             return viewer.HasFailedCheck ? 1 : 0;
         }
+    case ["diplomacy", ..]:
+        return DiplomacyMeasurement.Run(firstSeed: Number(1, 1), seeds: Number(2, 4)) ? 0 : 1;
     case ["endure", .. var options]:
         return Endurance.Run(options) ? 0 : 1;
     case ["figures", .. var options]:
@@ -40,13 +42,15 @@ switch (args)
         return 0;
     default:
         Console.WriteLine($"""
+            diplomacy
+                    tells what a great power gets by diplomacy: truces, alliances and gifts: diplomacy [FIRST SEED [SEEDS]]
             endure  plays long wars, restarts, damaged battles or random input and lists what fails:
                     {Endurance.Usage}
             figures measures everything that the game promises about its speed, each beside its limit:
                     {FiguresOptions.Usage}
             map     shows a battle's map, takes pictures of it and measures it, such as
                     map --scenario Europe1941 --country 10 --level 4 --shot map.png
-            missions tells how often each mission is won without orders, and by the computer in the player's place:
+            missions tells how often each mission is won without orders, by buying alone, and by the computer in the player's place:
                     {MissionsOptions.Usage}
             orders  measures the orders of all countries
             turns   plays a war of computer players and tells of each turn: turns [SCENARIO [COUNTRY [SEED [TURNS]]]]

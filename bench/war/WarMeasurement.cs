@@ -8,7 +8,7 @@ internal sealed class WarMeasurement(WarOptions options)
 {
     private const int GreatPowersTurns = 30;
 
-    private static readonly BattleStart[] GreatPowers =
+    internal static readonly BattleStart[] GreatPowers =
     [
         .. from country in new[] { France, Germany, SovietUnion, UnitedKingdom, Italy } select new BattleStart("Europe1939", country),
         .. from country in new[] { Germany, SovietUnion, UnitedKingdom, Italy } select new BattleStart("Europe1941", country),
