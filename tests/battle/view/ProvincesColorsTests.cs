@@ -4,7 +4,7 @@ namespace MapRoom.Tests.Battle;
 
 public sealed class ProvincesColorsTests
 {
-    private static readonly Rgba Red = new(1, 0, 0), Marked = new(0, 1, 0, 0.5f);
+    private static readonly Rgba Red = new(1, 0, 0), Blue = new(0, 0, 1), Marked = new(0, 1, 0, 0.5f);
 
     private readonly Store _store = new();
     private readonly ProvincesColorsRepository _repository;
@@ -54,6 +54,36 @@ public sealed class ProvincesColorsTests
 
         _scheme.ResetProvincesColors([Place.RedPort, Place.WestSea]);
         Assert.Equal((Red, Rgba.Clear), (_shown[Place.RedPort], _shown[Place.WestSea]));
+    }
+
+    [Fact]
+    public void Marks_outlast_a_zoom_and_new_colours_below_them()
+    {
+        _scheme.SetProvinceColor(Place.RedPort, Marked);
+
+        Zoom(MapViewCameraZoomLevel.X3View2DLandscape, MapViewCameraZoomLevel.X4View2DPolitical);
+        _repository.SwitchOrdinaryProvincesColorsAlpha();
+        _repository.UpdateProvinceColor(Place.RedPort, Blue);
+        Assert.Equal((Marked, Marked), (_shown[Place.RedPort], _scheme.GetMark(Place.RedPort)));
+
+        _scheme.ResetProvinceColor(Place.RedPort);
+        Assert.Equal((Blue, Rgba.Clear), (_shown[Place.RedPort], _scheme.GetMark(Place.RedPort)));
+    }
+
+    [Fact]
+    public void A_province_to_look_at_shines_and_is_no_destination()
+    {
+        _scheme.SetProvinceColor(Place.RedPort, Marked);
+        _scheme.SetProvinceColor(Place.RedCapital, IProvincesColorScheme.FullProvinceColor);
+        _scheme.SetProvinceColor(Place.RedBorder, IProvincesColorScheme.Light(brightness: 0.75f));
+        _scheme.SetProvinceColor(Place.BluePort, Marked);
+
+        var marked = MarkedProvinces.Find(SmallMap.Create().provinces, _scheme, selectedProvince: Place.BluePort);
+
+        Assert.Equal([Place.RedPort, Place.RedCapital], marked.Destinations.Order());
+        Assert.Equal([Place.RedPort], marked.Open);
+        Assert.Equal([Place.RedBorder], marked.Shining);
+        Assert.Equal(0.5f, marked.Shine);
     }
 
     private ProvincesColorsRepository Create() => new(SmallMap.Create().provinces, new Stub<IGeneralGameConfig>().Object, _store);

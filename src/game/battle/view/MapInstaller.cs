@@ -23,7 +23,7 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindInterfaces<ProvincesMeshRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<MapFront>(andSelf: true, eager: true);
         container.BindInterfaces<ProvincesColorsRepository>(andSelf: true, eager: true);
-        container.Bind<IProvincesColorScheme, ProvincesColorScheme>(eager: true);
+        container.BindInterfaces<ProvincesColorScheme>(andSelf: true, eager: true);
         BindLines(container);
         container.BindInterfaces<RangesRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<TroopsTerrainHighlightRenderer>(andSelf: true, eager: true);

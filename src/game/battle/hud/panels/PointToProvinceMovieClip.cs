@@ -3,7 +3,7 @@ using MapRoom.Playback;
 
 namespace MapRoom.Hud;
 
-/// <summary>Lets a province pulse for a second.</summary>
+/// <summary>Lets a province pulse twice in a second.</summary>
 internal sealed class PointToProvinceMovieClip(
     int provinceId, IProvincesColorScheme provincesColorScheme, IAsyncProcessor asyncProcessor, Stage stage)
     : BaseMovieClip(delayBeforePlayInSeconds: 0.2f, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
@@ -11,10 +11,7 @@ internal sealed class PointToProvinceMovieClip(
 {
     private const float Duration = 1;
     private const float Darkest = 0.5f;
-    private const float Alpha = 0.5f;
-
-    /// <summary>0.006 per frame at 60 fps, independent of the actual frame rate.</summary>
-    private const float ChangePerSecond = 0.006f * 60;
+    private const float ChangePerSecond = 2;
 
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
@@ -28,15 +25,14 @@ internal sealed class PointToProvinceMovieClip(
     {
         for (var time = 0f; time < Duration; time += stage.FrameTime)
         {
-            var brightness = GetBrightness(time);
-            provincesColorScheme.SetProvinceColor(provinceId, new Rgba(brightness, brightness, brightness, Alpha));
+            provincesColorScheme.SetProvinceColor(provinceId, IProvincesColorScheme.Light(GetBrightness(time)));
             yield return null;
         }
         provincesColorScheme.ResetProvinceColor(provinceId);
         finishedCallback?.Invoke();
     }
 
-    /// <summary>From white down to the darkest grey and back.</summary>
+    /// <summary>From the brightest to the darkest and back.</summary>
     private static float GetBrightness(float time)
     {
         var way = time * ChangePerSecond % (2 * (1 - Darkest));

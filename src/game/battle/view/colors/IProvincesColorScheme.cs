@@ -10,6 +10,10 @@ public interface IProvincesColorScheme
 
     event ProvincesColorChangedDelegate? OnProvincesColorChanged;
 
+    /// <summary>Lightens a province and does no more: an outline or hatching would make a destination of it.</summary>
+    /// <param name="brightness">From 0.5, which leaves the province as it is, to 1.</param>
+    static Rgba Light(float brightness) => new(brightness, brightness, brightness, 0.5f);
+
     void SetProvinceColor(int provinceId, Rgba color);
     void SetProvincesColors(IReadOnlyList<int> provincesIds, Rgba color);
     void ResetProvinceColor(int provinceId);

@@ -14,7 +14,7 @@ public sealed class MapMarks : IDisposable
     private readonly WorldMap _map;
     private readonly MapPictureServices _services;
     private readonly OverlayView _overlays;
-    private List<int> _targets = [], _hatched = [];
+    private MarkedProvinces _provinces = MarkedProvinces.None;
     private VertexPositionColor[] _ranges = [], _cover = [];
     private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
     private int _selected = -1, _pointed = -1, _arrowsFingerprint;
@@ -42,7 +42,7 @@ public sealed class MapMarks : IDisposable
         _haveColoursChanged |= _selected != _services.selectedProvince.id;
         (_selected, _pointed, _arrowsFingerprint) = looks;
         if (_haveColoursChanged)
-            isMaskOld |= UpdateTargets();
+            isMaskOld |= UpdateProvinces();
         if (_haveRangesChanged)
             ShowRanges();
         if (_haveLinesChanged)
@@ -59,8 +59,10 @@ public sealed class MapMarks : IDisposable
         _mark.Set("ViewProjection", area.Projection);
         Paint(_ranges, InRange);
         Paint(_cover, Covered);
-        foreach (var province in _hatched)
+        foreach (var province in _provinces.Open)
             Paint(owners, province, Marked);
+        foreach (var province in _provinces.Shining)
+            Paint(owners, province, Lightened * _provinces.Shine);
         Paint(owners, _pointed, Pointed);
         Paint(owners, _selected, Lightened);
     }
@@ -90,25 +92,22 @@ public sealed class MapMarks : IDisposable
         owners.DrawProvince(province);
     }
 
-    /// <summary>
-    /// Whatever colour lies over a province, the map marks it in brass: its own colours belong to the countries. Tells whether the
-    /// marks have changed.
-    /// </summary>
-    private bool UpdateTargets()
+    /// <summary>Tells whether the marks have changed.</summary>
+    private bool UpdateProvinces()
     {
-        var targets = new List<int>();
-        for (var i = 0; i < _map.provincesConfig.provincesTotal; i++)
-            if (_map.provincesConfig.GetProvinceDataAt(i).provinceId is var province && province != _selected
-                && _services.provinceColors.GetOverlayColor(province).A > 0)
-                targets.Add(province);
-        var hatched = targets.FindAll(province =>
-            _services.provinceColors.GetOverlayColor(province) != IProvincesColorScheme.FullProvinceColor);
-        if (targets.SequenceEqual(_targets) && hatched.SequenceEqual(_hatched))
-            return false;
-        (_targets, _hatched) = (targets, hatched);
-        _overlays.ShowTargets([.. targets.Except(_services.shadowedProvinces.shadowedProvinces)]); // those have an outline already
-        return true;
+        var before = _provinces;
+        _provinces = MarkedProvinces.Find(_map.provincesConfig, _services.provinceMarks, _selected);
+        if (!_provinces.Destinations.SequenceEqual(before.Destinations))
+            ShowDestinations();
+        if (!_provinces.Shining.SequenceEqual(before.Shining))
+            _overlays.ShowShining(_provinces.Shining);
+        _overlays.Shine = _provinces.Shine;
+        return _provinces.Shine != before.Shine || !_provinces.Open.SequenceEqual(before.Open);
     }
+
+    /// <summary>Those that the player must choose from have an outline already.</summary>
+    private void ShowDestinations() =>
+        _overlays.ShowTargets([.. _provinces.Destinations.Except(_services.shadowedProvinces.shadowedProvinces)]);
 
     private void ShowRanges()
     {

@@ -12,6 +12,7 @@ public sealed class OverlayView(
     private const int CircleCorners = 96;
 
     private static readonly LinePen Selection = new(LinePen.Colour(0xf2cf78), Width: 5, EdgeWidth: 1.5f, Lift: LinePen.OverLines);
+    private static readonly LinePen Shining = Selection with { Width = 7 };
     private static readonly LinePen Target = new(LinePen.Colour(0xf2cf78, opacity: 0.95f), Width: 3, EdgeWidth: 1.5f, Dash: 12,
         Lift: LinePen.OverLines);
     private static readonly LinePen Shadowed = new(LinePen.Colour(0xefd28f), Width: 4, EdgeWidth: 1, Dash: 9, Lift: LinePen.OverLines);
@@ -24,7 +25,12 @@ public sealed class OverlayView(
     private readonly Effect _line = effects.Make("ribbon", "line"), _rampart = effects.Make("ribbon", "rampart");
     private readonly Dictionary<LinePen, CellMesh<VertexPositionNormalTexture>> _meshes = [];
 
+    /// <summary>How bright the shining provinces' outlines are, from 0 to 1.</summary>
+    public float Shine { get; set; }
+
     public void ShowSelection(int province) => Show(Selection, province < 0 ? [] : borders.GetOutline([province]));
+
+    public void ShowShining(IReadOnlyCollection<int> provinces) => Show(Shining, borders.GetOutline(provinces));
 
     public void ShowTargets(IReadOnlyCollection<int> provinces) => Show(Target, borders.GetOutline(provinces));
 
@@ -70,6 +76,8 @@ public sealed class OverlayView(
         Draw(Target, frame);
         Draw(Shadowed, frame);
         Draw(Selection, frame);
+        if (Shine > 0 && _meshes.TryGetValue(Shining, out var shining))
+            (Shining with { Ink = Shining.Ink * Shine }).Draw(shining, _line, frame);
     }
 
     public void Dispose()
