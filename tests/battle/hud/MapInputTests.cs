@@ -74,6 +74,19 @@ public sealed class MapInputTests
         Assert.Equal(expected, _pointed.id);
     }
 
+    [Theory]
+    [InlineData(MapViewCameraZoomLevel.X3View2DLandscape)]
+    [InlineData(MapViewCameraZoomLevel.X5View2DDiplomatic)]
+    public void Pointer_lights_only_the_provinces_that_the_player_can_choose(MapViewCameraZoomLevel level)
+    {
+        _camera.With(nameof(IMapViewCamera.currentZoomLevel), level);
+        _pointed.choices = [1];
+        MoveTo(1500);
+        Assert.Equal(1, _pointed.id);
+        MoveTo(2500);
+        Assert.Equal(-1, _pointed.id);
+    }
+
     [Fact]
     public void Drag_moves_the_camera_and_is_no_click()
     {

@@ -33,8 +33,8 @@ public sealed class MapInputHandler(
     private bool _dragActive;
     private bool _touchActive;
 
-    private bool canPoint =>
-        input.HasFocus && !input.IsOverInterface && !_dragActive && camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical;
+    private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive
+        && (pointedProvince.choices != null || camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical);
 
     public void Update(float seconds)
     {

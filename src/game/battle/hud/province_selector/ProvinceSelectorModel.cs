@@ -1,7 +1,8 @@
 namespace MapRoom.Hud;
 
 public sealed class ProvinceSelectorModel(
-    IProvinceSelectorMapInputHandler mapInputHandler, IProvinceSelectorTargetsPointer targetsPointer, IProvinceSelectorCamera camera)
+    IProvinceSelectorMapInputHandler mapInputHandler, IProvinceSelectorTargetsPointer targetsPointer, IProvinceSelectorCamera camera,
+    PointedProvince pointedProvince)
     : BaseObject, IProvinceSelectorModel
 {
     private IReadOnlyList<int> _targetProvinces = [];
@@ -20,6 +21,7 @@ public sealed class ProvinceSelectorModel(
             if (provinces.Contains(provinceId))
                 selectedCallback(provinceId);
         });
+        pointedProvince.choices = provinces;
         targetsPointer.ShowAt(provinces);
         camera.SetTargetProvinces(provinces);
     }
@@ -31,6 +33,7 @@ public sealed class ProvinceSelectorModel(
     {
         camera.ClearTargetProvinces();
         targetsPointer.HideAt(_targetProvinces);
+        pointedProvince.choices = null;
         mapInputHandler.StopListenForUserTouch();
         _targetProvinces = [];
     }
