@@ -29,6 +29,27 @@ public sealed class TroopsViewTests
     }
 
     [Fact]
+    public void Land_troops_stand_in_their_province_while_its_aircraft_are_out()
+    {
+        _map.View.ShowAttack(Place.RedPort, Place.BluePort, TroopsUnitType.Bomber, 1, [(TroopsUnitType.Bomber, 1)]);
+        _map.Frames.Run(5);
+        AssertStrikeIsOut(isBaseEmpty: false);
+
+        _map.View.UpdateTroopsInfoAt(Place.RedPort, TroopsFixture.Describe(TroopsUnitType.Bomber), updateTroopsDataOnly: true);
+        AssertStrikeIsOut(isBaseEmpty: true);
+
+        _map.View.UpdateTroopsInfoAt(Place.RedPort, TroopsFixture.Describe(TroopsUnitType.Tanks), updateTroopsDataOnly: true);
+        AssertStrikeIsOut(isBaseEmpty: false);
+
+        void AssertStrikeIsOut(bool isBaseEmpty)
+        {
+            var figure = _map.Get(Place.RedPort).model!;
+            Assert.Equal((isBaseEmpty, isBaseEmpty), (figure.isPlane, figure.isAway));
+            Assert.Single(_map.Buffer.modelsInUse, plane => plane.isFlying);
+        }
+    }
+
+    [Fact]
     public void Troops_that_leave_take_their_figure_along_and_come_back_with_a_new_one()
     {
         _map.View.UpdateTroopsInfoAt(Place.RedPort, troopsInfo: null, updateTroopsDataOnly: false);

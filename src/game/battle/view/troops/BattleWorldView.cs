@@ -80,6 +80,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         source.LookAt(ProvinceTroopsUnit3D.GetAngle(source.Node.Position, destination.Node.Position));
         source.SetTroopsState(TroopsUnitState.WaitingForMove);
         OnTroopsMovingStarted?.Invoke(sourceProvinceId, unitType, source.model?.Node);
+        source.ShowFigureOfPlate();
     }
 
     public void ShowAttack(int fromProvinceId, int toProvinceId, TroopsUnitType unitUsedForAttack, int unitLevel,
@@ -152,6 +153,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         from.ShowModelFor(unitType, unitLevel);
         from.ShowAttackAnimation(fromPosition, toPosition, helperTroops, moveWhenIdle);
         OnTroopsAttackStarted?.Invoke(fromProvinceId, from.activeUnitType, from.model?.Node);
+        from.ShowFigureOfPlate();
     }
 
     private ProvinceTroopsItem? Find(int provinceId) => _provincesTroops.GetValueOrDefault(provinceId);

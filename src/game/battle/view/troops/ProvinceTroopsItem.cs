@@ -13,6 +13,8 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     private TroopsSetType _activeUnitsSet;
     private int _activeUnitLevel = -1;
     private float _defaultLookAtDirection, _currentUnitLookAtDirection;
+    private IProvinceTroopsInfo? _plate;
+    private bool _haveAircraftOrder, _isStrikeOut;
 
     public int provinceId { get; } = provinceId;
 
@@ -31,12 +33,15 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
             Hide();
             return;
         }
+        _plate = info;
         Node.SetActive(true);
         infoPanel.isVisible = true;
         infoPanel.SetUnitIcon(info.unitType);
         infoPanel.FillWith(info.flag, info.level, info.unitsAbsoluteAmount, info.os, info.osFraction, info.showTroopsStrength);
         if (!updateTroopsDataOnly)
             ShowFigure(info, showCurrentStateAnimation);
+        else
+            ShowFigureOfPlate();
     }
 
     /// <summary>Shows another figure of the same troops; it takes the look of the zoom level.</summary>
@@ -45,7 +50,12 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         if (!infoPanel.isVisible) // a figure under a hidden item is never enabled, so nothing would stop its engine
             return;
         if (unitType != activeUnitType || unitLevel != _activeUnitLevel)
+        {
+            if (!IsAircraft(unitType))
+                RecallStrike();
             SwitchModelTo(_activeUnitsSet, unitType, unitLevel);
+        }
+        _haveAircraftOrder = IsAircraft(unitType);
         SwitchMapMode(_mode3DActivated);
     }
 
@@ -101,6 +111,18 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         infoPanel.SyncWithMapCameraZoom(currentLevel, previousLevel);
     }
 
+    /// <summary>The land troops are at home while the aircraft are out, and either can be on the plate. The strike goes on.</summary>
+    public void ShowFigureOfPlate()
+    {
+        if (!_haveAircraftOrder || _plate is not { } info || model == null || model.isPlane == IsAircraft(info.unitType))
+            return;
+        SwitchModelTo(info.troopsType, info.unitType, info.level);
+        model?.LookAt(IsAircraft(info.unitType) ? _currentUnitLookAtDirection : _defaultLookAtDirection);
+        SetTroopsState(model is { isAway: true } ? TroopsUnitState.Idle : info.troopsState);
+        SwitchMapMode(_mode3DActivated);
+        infoPanel.SetFlagLocked(info.unitsLocked);
+    }
+
     /// <summary>A defence names no troops, and aircraft then only turn on their rod.</summary>
     public void ShowAttackAnimation(
         Vector3 from, Vector3 to, IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
@@ -108,7 +130,7 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         model?.ShowAttackAnimation(from, to, moveWhenIdle);
         if (model is not { isPlane: true } || helperTroops is not { Count: > 0 })
             return;
-        model.isAway = true;
+        model.isAway = _isStrikeOut = true;
         _airAttackAnimator.ShowAnimation(from, to, _activeUnitsSet, helperTroops);
     }
 
@@ -151,9 +173,12 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         Node.Add(_patrolAnimator);
     }
 
+    private static bool IsAircraft(TroopsUnitType unitType) => TroopsBranches.Of(unitType) == TroopsBranch.Air;
+
     private void RecallStrike()
     {
         _airAttackAnimator.StopAnimation();
+        _isStrikeOut = false;
         model?.isAway = false;
     }
 
@@ -161,6 +186,7 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
     private void ShowFigure(IProvinceTroopsInfo info, bool showCurrentStateAnimation)
     {
         RecallStrike();
+        _haveAircraftOrder = false;
         if (model == null || info.unitType != activeUnitType || info.troopsType != _activeUnitsSet || info.level != _activeUnitLevel)
             SwitchModelTo(info.troopsType, info.unitType, info.level);
         model?.ResetRotation(_defaultLookAtDirection);
@@ -187,14 +213,11 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
         activeUnitType = unitType;
         _activeUnitLevel = unitLevel;
         var (index, template) = models.GetModelFor(troopsSet, unitType, unitLevel);
-        if (template?.settings.kind != TroopsUnitKind.air)
-            RecallStrike();
-        var isAway = model is { isAway: true };
         DestroyModel();
         if (template == null)
             return;
         model = template.Create(Node);
-        model.isAway = isAway;
+        model.isAway = model.isPlane && _isStrikeOut;
         model.SetParameters(unitType, index, troopsSet);
         model.ShowAnimationFor(currentTroopsState);
         model.LookAt(_currentUnitLookAtDirection);
