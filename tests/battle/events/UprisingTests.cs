@@ -31,6 +31,29 @@ public sealed class UprisingTests
     }
 
     [Fact]
+    public void A_click_cuts_its_fight_short()
+    {
+        var diary = new List<string>();
+        IMovieClip? uprising = null;
+        var battle = new Stub<IBattle>();
+        var rebels = new Stub<IGuerrillaUpsiringCommandApplicator>()
+            .With<IReadOnlyList<int>>(nameof(IGuerrillaUpsiringCommandApplicator.pendingProvinces), [Place.RedBorder])
+            .With<IReadOnlyList<IBattleCommandsExecutionResult>>(
+                nameof(IGuerrillaUpsiringCommandApplicator.ApplyPendingCommands), [new Stub<IBattleCommandsExecutionResult>().Object]);
+        var episodes = new Stub<IBattleCommandMovieEpisode>().With<IReadOnlyList<IMovieClip>>(
+            nameof(IBattleCommandMovieEpisode.GetEpisodeMovieClip),
+            [new TestClip(diary, "fight"), new TestClip(diary, "march", endsAtOnce: true)]);
+        var producer = new GuerrillaUprisingMovieClipProducer(rebels.Object, battle.Object, [episodes.Object]);
+        producer.OnMovieClipCreated += clip => uprising = clip;
+        battle.Raise(nameof(IBattle.OnNewTurnStarted));
+
+        uprising!.Play(showAnimations: true, MapViewCameraZoomLevel.X1View3D, () => diary.Add("over"));
+        Assert.Equal(["fight"], diary);
+        uprising.SkipAnimations();
+        Assert.Equal(["fight", "march still", "over"], diary);
+    }
+
+    [Fact]
     public void A_strong_garrison_holds_its_province()
     {
         using var battle = new SmallBattlePlan().Put(12, TroopsUnitType.Tanks, Place.RedBorder).With(Uprising).Begin();

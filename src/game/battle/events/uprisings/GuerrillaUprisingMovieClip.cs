@@ -9,7 +9,7 @@ internal sealed class GuerrillaUprisingMovieClip(
         delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
         lockUserInput: guerrillaCommandApplicator.pendingProvinces.Count > 0, eventProvinces: null)
 {
-    private readonly Queue<IMovieClip> _episodeClips = new();
+    private EpisodesPlayer? _fights;
 
     public override IReadOnlyList<int>? eventProvinces =>
         guerrillaCommandApplicator.pendingProvinces is { Count: > 0 } provinces ? provinces : null;
@@ -20,17 +20,11 @@ internal sealed class GuerrillaUprisingMovieClip(
 
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
-        foreach (var result in guerrillaCommandApplicator.ApplyPendingCommands())
-            foreach (var clip in episodes.SelectMany(episode => episode.GetEpisodeMovieClip(result)))
-                _episodeClips.Enqueue(clip);
-        ContinuePlayClipsSequence(cameraZoomLevel, finishedCallback);
+        var clips = guerrillaCommandApplicator.ApplyPendingCommands()
+            .SelectMany(result => episodes.SelectMany(episode => episode.GetEpisodeMovieClip(result)));
+        _fights = new EpisodesPlayer(new Queue<IMovieClip>(clips));
+        _fights.Play(showAnimations: true, cameraZoomLevel, finishedCallback);
     }
 
-    private void ContinuePlayClipsSequence(MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
-    {
-        if (_episodeClips.TryDequeue(out var clip))
-            clip.Play(showAnimations: true, cameraZoomLevel, () => ContinuePlayClipsSequence(cameraZoomLevel, finishedCallback));
-        else
-            finishedCallback?.Invoke();
-    }
+    public override void SkipAnimations() => _fights?.SkipAnimations();
 }
