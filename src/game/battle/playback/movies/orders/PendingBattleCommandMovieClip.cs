@@ -28,8 +28,11 @@ internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
         ? [command.sourceProvinceId, command.destinationProvinceId]
         : [command.destinationProvinceId];
 
+    /// <summary>A command that was cancelled before its clip has nobody left to show.</summary>
     private void ShowAnimations()
     {
+        if (_battleCommand.participants.Count == 0)
+            return;
         var (unitType, level) = LeadingUnit.Of(_battleCommand.participants);
         if (_battleCommand.type == BattleCommandType.Relocate)
             _commandsAnimator.ShowWaitForRelocationAnimation(_battleCommand.sourceProvinceId, _battleCommand.destinationProvinceId,
