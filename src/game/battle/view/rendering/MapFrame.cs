@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>The per-frame constants that all render passes share.</summary>
-public sealed class MapFrame(Camera camera, MapLookFade fade)
+public sealed class MapFrame(Camera camera, MapLookFade fade, IDevicePerformanceLevelProvider performance)
 {
     /// <summary>The style's sizes are pixels on a screen of this height.</summary>
     private const float StyleHeight = 720;
@@ -17,6 +17,9 @@ public sealed class MapFrame(Camera camera, MapLookFade fade)
     public GroundRect Visible { get; private set; }
     public MapLook Look { get; private set; }
     public float Time { get; private set; }
+
+    /// <summary>Weak devices and flat maps do without.</summary>
+    public bool HasShadows => !Look.IsFlat && performance.level != DevicePerformanceLevel.Low;
 
     /// <summary>Screen pixels for a pixel of the style.</summary>
     public float StyleScale { get; private set; }

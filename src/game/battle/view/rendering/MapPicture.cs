@@ -37,7 +37,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     {
         _device = device;
         _services = services;
-        _frame = new MapFrame(services.camera, services.fade);
+        _frame = new MapFrame(services.camera, services.fade, services.performance);
         _effects = new EffectShelf(device, typeof(EffectShelf).Assembly, typeof(MapPicture).Assembly);
         var grid = new CellGrid(map.generalConfig.GetGround(), CellColumns, CellRows);
         Func<Vector2, float> heightAt = map.data.terrain.HeightAt;
@@ -110,7 +110,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             return;
         _mask.BeginPaint();
         _marks.Paint(_owners, _mask.Area);
-        if (_frame.Look.IsFlat)
+        if (!_frame.HasShadows)
             return;
         _solids.PaintShadows(_mask.Area);
         _arrows.PaintShadows(_mask.Area, _frame);
@@ -132,7 +132,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         Driver.StartDrawing();
         _owners.DrawBorders(_frame);
         _overlays.Draw(_frame, _services.terrain.layers);
-        _highlights.Draw(_frame);
+        _highlights.Draw(_frame, _services.terrain.layers);
         _names.Draw(_frame);
         if (!_frame.Look.IsFlat)
         {

@@ -20,15 +20,16 @@ public sealed class HighlightView(
     private readonly VertexPositionColorTexture[] _ring = new VertexPositionColorTexture[2 * (Corners + 1)];
     private readonly Vector2 _white = new Vector2(atlas.White.Center.X, atlas.White.Center.Y) / atlas.Texture.Width;
 
-    public void Draw(MapFrame frame)
+    public void Draw(MapFrame frame, MapLayers layers)
     {
-        if (highlights.highlights.Count == 0)
+        var shown = highlights.GetHighlights(layers);
+        if (shown.Count == 0)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, 1, LinePen.OverLines));
-        for (var i = 0; i < highlights.highlights.Count; i++)
+        for (var i = 0; i < shown.Count; i++)
             for (var circle = 0; circle < CirclesEach; circle++)
-                DrawRing(highlights.highlights[i], circle, frame.Time);
+                DrawRing(shown[i], circle, frame.Time);
     }
 
     private void DrawRing(in TroopsHighlight highlight, int circle, float time)

@@ -141,11 +141,10 @@ public sealed class MarkerView : IDisposable
         DrawPicture(flag, Vector2.Round(corner), Vector2.Round(size), Color.White);
     }
 
-    /// <summary>A sign that bobs above the marker.</summary>
     private void DrawPointer(Vector2 foot)
     {
         var picture = _atlas["tutorial_pointer"];
-        var rise = (6 + 4 * MathF.Sin(_time * MathF.Tau)) * _scale;
+        var rise = TroopsPointer.GetRise(_time) * _scale;
         _batch.Draw(_atlas.Texture, foot - new Vector2(0, rise), picture, Color.White, 0,
             new Vector2(picture.Width / 2f, picture.Height), PointerSize * _scale / picture.Width, SpriteEffects.None, 0);
     }

@@ -65,9 +65,12 @@ public sealed class SolidsView(
         _ring.Draw(_solid);
         if (_moving.IsEmpty)
             return;
-        device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
-        _moving.Draw(_shadow.Set("ViewProjection", frame.ViewProjection));
-        PrepareSolids();
+        if (frame.HasShadows)
+        {
+            device.Use(DeviceStates.Darken, DeviceStates.OncePerPixel);
+            _moving.Draw(_shadow.Set("ViewProjection", frame.ViewProjection));
+            PrepareSolids();
+        }
         _moving.Draw(_solid.Set("DepthBias", BeforeTrees));
     }
 
