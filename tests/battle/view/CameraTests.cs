@@ -38,6 +38,22 @@ public sealed class CameraTests
         Assert.Equal(26.6f, corner.Z, 0.01f); // the map's north edge, and one unit beyond
     }
 
+    [Theory]
+    [InlineData(MapViewCameraZoomLevel.X1View3D)]
+    [InlineData(MapViewCameraZoomLevel.X2View3D)]
+    [InlineData(MapViewCameraZoomLevel.X3View2DLandscape)]
+    [InlineData(MapViewCameraZoomLevel.X4View2DPolitical)]
+    [InlineData(MapViewCameraZoomLevel.X5View2DDiplomatic)]
+    public void The_south_of_the_map_can_be_moved_above_the_unit_bar(MapViewCameraZoomLevel level)
+    {
+        const float BarTop = 720 - 124, SouthEdge = -25.6f;
+        var view = new CameraFixture(level);
+        view.Camera.Drag(new Vector2(0, 1000));
+
+        var edge = view.Eye.ToScreen(view.Eye.Position with { Y = 0, Z = SouthEdge });
+        Assert.InRange(edge.Y, BarTop / 2, BarTop);
+    }
+
     [Fact]
     public void A_larger_window_does_not_show_what_lies_beyond_the_map()
     {

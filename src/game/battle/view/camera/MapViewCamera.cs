@@ -9,6 +9,9 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
     /// <summary>How far the camera may look beyond the map's north and south edge.</summary>
     private const float EdgeSlack = 1;
 
+    /// <summary>The share of the screen that the unit bar covers from below. The map's south edge can be moved out from under it.</summary>
+    private const float CoveredShare = 136 / 720f;
+
     /// <summary>A glide loses 0.2 of its speed in a sixtieth of a second, however many frames the screen shows.</summary>
     private const float SlowDownASecond = 0.2f * 60, SlowestGlide = 0.1f;
 
@@ -181,9 +184,10 @@ public sealed partial class MapViewCamera : AsyncDataInitializer, IMapViewCamera
         var far = _camera.PointOnGround(1, 1);
         var width = (far ?? Vector3.Zero).X - (near ?? Vector3.Zero).X;
         var sideways = MathF.Max(0, (map.X - width) / 2);
-        var south = -map.Y / 2 - (near?.Z - place.Z ?? 0);
+        var free = MathF.Max((near?.Z ?? place.Z) + EdgeSlack, _camera.PointOnGround(0, CoveredShare)?.Z ?? place.Z);
+        var south = -map.Y / 2 - (free - place.Z);
         var north = map.Y / 2 - (far?.Z - place.Z ?? 0);
-        _scrollRect = (-sideways, sideways, south - EdgeSlack, north + EdgeSlack);
+        _scrollRect = (-sideways, sideways, south, north + EdgeSlack);
     }
 
     private Vector2 ToViewport(Vector2 screenPoint) =>
