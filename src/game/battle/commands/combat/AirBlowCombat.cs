@@ -11,17 +11,6 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
     public override bool SuitsFor(BattleCommandType commandType, TroopsBranch troopsBranch) =>
         commandType == BattleCommandType.Blow && troopsBranch == TroopsBranch.Air;
 
-    internal static List<IPlayerArmyTroopsUnit> GetFightersAt(IPlayerArmyTroops troops)
-    {
-        var fighters = new List<IPlayerArmyTroopsUnit>();
-        for (var i = 0; i < troops.GetUnitsTotal(TroopsBranch.Air); i++)
-        {
-            if (troops.GetUnitAt(i, TroopsBranch.Air) is { type: TroopsUnitType.Fighter } fighter)
-                fighters.Add(fighter);
-        }
-        return fighters;
-    }
-
     protected override bool CommandContainsAttackGroupUnits(BattleCommandType commandType) => true;
 
     protected override CombatOutcome CalculateCombat(CombatSides sides)
@@ -40,18 +29,10 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
     private static PatrolAirDefenders CountLosses(List<IPlayerArmyTroopsUnit> fighters) =>
         new(fighters.Count, fighters.Count(unit => !unit.alive));
 
-    /// <summary>The first fighter of a province decides for all how far they fly.</summary>
-    private List<(int provinceId, List<IPlayerArmyTroopsUnit> fighters)> GetPatrolUnits(int victimProvinceId)
+    private List<AirPatrol> GetPatrolUnits(int victimProvinceId)
     {
-        var patrol = new List<(int, List<IPlayerArmyTroopsUnit>)>();
-        var army = battle.GetPlayer(battle.GetProvinceOwnerId(victimProvinceId))!.army;
-        foreach (var provinceId in army.troopsProvinces)
-        {
-            var fighters = GetFightersAt(army.GetTroopsAt(provinceId)!);
-            if (fighters.Count > 0 && battle.GetWorldDistanceBetween(victimProvinceId, provinceId) <= fighters[0].range)
-                patrol.Add((provinceId, fighters));
-        }
-        return patrol;
+        var patrols = AirPatrol.FindAll(battle.GetPlayer(battle.GetProvinceOwnerId(victimProvinceId))!.army);
+        return patrols.FindAll(patrol => patrol.Reaches(victimProvinceId, battle));
     }
 
     private void FightPatrol(CombatSides sides, List<IPlayerArmyTroopsUnit> fighters)

@@ -39,25 +39,16 @@ public sealed class AirBlowCommandFactory(IPlayer userPlayer, IBattle battle, IG
 
     private void AddProtectedAreas(List<IProtectedArea> areas, int countryId, int[] provinces)
     {
-        foreach (var (provinceId, range) in GetFightersRanges(countryId))
+        foreach (var patrol in GetPatrols(countryId))
         {
-            if (Array.Exists(provinces, reachable => battle.GetWorldDistanceBetween(provinceId, reachable) <= range))
-                areas.Add(new ProtectedArea(provinceId, [range]));
+            if (Array.Exists(provinces, reachable => patrol.Reaches(reachable, battle)))
+                areas.Add(new ProtectedArea(patrol.provinceId, [patrol.range]));
         }
     }
 
-    private bool ProvinceAirProtected(int provinceId) => GetFightersRanges(battle.GetProvinceOwnerId(provinceId))
-        .Any(fighters => fighters.range >= battle.GetWorldDistanceBetween(fighters.provinceId, provinceId));
+    private bool ProvinceAirProtected(int provinceId) =>
+        GetPatrols(battle.GetProvinceOwnerId(provinceId)).Exists(patrol => patrol.Reaches(provinceId, battle));
 
-    /// <summary>The first fighter of a province stands for all of them.</summary>
-    private IEnumerable<(int provinceId, float range)> GetFightersRanges(int countryId)
-    {
-        if (battle.GetPlayer(countryId)?.army is not { } army)
-            yield break;
-        foreach (var provinceId in army.troopsProvinces)
-        {
-            if (AirBlowCombat.GetFightersAt(army.GetTroopsAt(provinceId)!) is [var first, ..])
-                yield return (provinceId, first.range);
-        }
-    }
+    private List<AirPatrol> GetPatrols(int countryId) =>
+        battle.GetPlayer(countryId)?.army is { } army ? AirPatrol.FindAll(army) : [];
 }

@@ -89,7 +89,7 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
     {
         var ownerId = _battle.GetProvinceOwnerId(patrolProvinceId);
         foreach (var target in GetStrikeTargets())
-            if (_battle.GetProvinceOwnerId(target) == ownerId && FindFightersAt(patrolProvinceId, target).Count > 0)
+            if (_battle.GetProvinceOwnerId(target) == ownerId && FindPatrolAt(patrolProvinceId, target) != null)
                 return target;
         return null;
     }
@@ -100,19 +100,16 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
         if (_battle.GetPlayer(_battle.GetProvinceOwnerId(victimProvinceId)) is not { } owner)
             return patrols;
         foreach (var provinceId in owner.army.troopsProvinces)
-            if (!_activePatrolProvinces.ContainsKey(provinceId) && FindFightersAt(provinceId, victimProvinceId) is [var first, ..] fighters)
-                patrols[provinceId] = (fighters.Count, first.level);
+            if (!_activePatrolProvinces.ContainsKey(provinceId) && FindPatrolAt(provinceId, victimProvinceId) is { fighters: var fighters })
+                patrols[provinceId] = (fighters.Count, fighters[0].level);
         return patrols;
     }
 
-    /// <summary>None when the first of them does not reach the target.</summary>
-    private List<IPlayerArmyTroopsUnit> FindFightersAt(int provinceId, int targetProvinceId)
-    {
-        if (_battle.GetProvinceTroops(provinceId) is not { } troops || troops.GetUnitsTotal(TroopsBranch.Air) == 0)
-            return [];
-        List<IPlayerArmyTroopsUnit> fighters = [.. troops.Units(TroopsBranch.Air).Where(unit => unit.type == TroopsUnitType.Fighter)];
-        return fighters is [var first, ..] && _battle.GetWorldDistanceBetween(targetProvinceId, provinceId) <= first.range ? fighters : [];
-    }
+    /// <summary>Null when it does not reach the target.</summary>
+    private AirPatrol? FindPatrolAt(int provinceId, int targetProvinceId) =>
+        AirPatrol.FindAt(provinceId, _battle.GetProvinceTroops(provinceId)) is { } patrol && patrol.Reaches(targetProvinceId, _battle)
+            ? patrol
+            : null;
 
     private IEnumerable<int> GetStrikeTargets() => _commandsQueue.All().Where(IsAirStrike).Select(strike => strike.destinationProvinceId);
 
