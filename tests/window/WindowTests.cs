@@ -7,8 +7,7 @@ namespace MapRoom.Tests.Window;
 public sealed class WindowTests
 {
     private const int Width = 1280, Height = 720;
-    private static readonly TimeSpan TimeToRest = TimeSpan.FromSeconds(2);
-
+    private const float MovingWater = 0.1f;
     private readonly string _data = Folders.NewTemporary();
 
     [WindowFact]
@@ -48,21 +47,18 @@ public sealed class WindowTests
     [WindowFact]
     public void A_map_looks_the_same_after_its_window_was_resized_and_put_back()
     {
-        const float MovingWater = 0.1f;
         using var display = new Display();
         display.MoveMouse(new Point(Width / 2, Height / 2));
         using var game = new GameProcess(_data, "--battle", "Europe1939:34:0", "--seed", "1");
         game.WaitForLog(1, "Replay ends");
-        Thread.Sleep(TimeToRest);
-        var before = display.Look(Width, Height);
+        var before = WaitForRest(game, display);
 
         display.ResizeWindow(Width * 5 / 4, Height * 5 / 4);
         game.WaitUntil(() => display.Look(Width, Height).ShareUnlike(before) > 0.5f, "the larger window");
-        Thread.Sleep(TimeToRest);
+        WaitForRest(game, display);
         display.ResizeWindow(Width, Height);
-        Thread.Sleep(TimeToRest);
 
-        Assert.InRange(display.Look(Width, Height).ShareUnlike(before), 0, MovingWater);
+        game.WaitUntil(() => display.Look(Width, Height).ShareUnlike(before) < MovingWater, "the same picture as before");
     }
 
     [WindowFact]
@@ -72,5 +68,22 @@ public sealed class WindowTests
 
         Assert.Equal(1, game.WaitForExit());
         Assert.Contains("OpenGL 2.1", game.ReadErrors(), StringComparison.Ordinal);
+    }
+
+    /// <summary>Until several pictures, a second apart, show the same: a busy machine may take long to fly and to fade.</summary>
+    private static Snapshot WaitForRest(GameProcess game, Display display)
+    {
+        const int AlikePictures = 3;
+        var last = display.Look(Width, Height);
+        var alike = 0;
+        game.WaitUntil(() =>
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(1));
+            var next = display.Look(Width, Height);
+            alike = next.ShareUnlike(last) < MovingWater ? alike + 1 : 0;
+            last = next;
+            return alike == AlikePictures;
+        }, "a picture at rest");
+        return last;
     }
 }
