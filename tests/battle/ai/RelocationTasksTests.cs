@@ -3,7 +3,7 @@ using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The Blues are the computer. Their capital and port lie behind the border.</summary>
+/// <summary>The Blues are the computer. Their capital and port lie behind the border; no reserves leave the capital.</summary>
 public sealed class RelocationTasksTests
 {
     [Theory]
@@ -14,7 +14,7 @@ public sealed class RelocationTasksTests
     [InlineData("CreateSuperiority", 1, 8)]
     public void Brings_as_many_reserves_to_the_front_as_the_task_wants(string task, int atTheFront, int called)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Give(Place.RedPort, Nation.Green)
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, task, "Rest 0")
             .Put(8, Infantry, Place.RedBorder)
             .Put(atTheFront, Infantry, Place.BlueBorder).Put(12, Infantry, Place.BlueCapital).Begin();
 
@@ -27,8 +27,7 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0")
-            .Give(Place.RedPort, Nation.Green)
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0")
             .Put(3, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x1"], battle.PlayTurn());
@@ -37,7 +36,7 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Tired_units_stay_in_the_interior()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Rest 70", "CloseGaps 0:90,90:;100,100", "Rest 0")
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "Rest 70", "CloseGaps 0:90,90:;100,100", "Rest 0")
             .Put(8, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueCapital).Begin();
         battle.UnitsAt(Place.BlueCapital)[0].ApplyDamage(20);
 
@@ -102,4 +101,8 @@ public sealed class RelocationTasksTests
 
         Assert.Empty(battle.PlayTurn());
     }
+
+    /// <summary>The Blues have the reserves of an ordinary country: what stands behind the border may go there.</summary>
+    private static SmallBattlePlan WithTownForCapital() => new SmallBattlePlan().Give(Place.RedPort, Nation.Green)
+        .Change(Place.BlueCapital, province => province with { key = false, capital = false });
 }

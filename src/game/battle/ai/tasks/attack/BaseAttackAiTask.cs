@@ -12,6 +12,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than any other rating: a lost home province is always won back first.</summary>
     private const int HomeProvinceRating = 1000000;
 
+    /// <summary>Fighting units that no attack takes out of the country's own capital.</summary>
+    private const int CapitalGarrison = 4;
+
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -55,15 +58,20 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private static SupportProvince GetIdleUnits(int provinceId, IPlayer player)
+    private SupportProvince GetIdleUnits(int provinceId, IPlayer player)
     {
         var units = new List<IPlayerArmyTroopsUnit>();
         var troops = player.army.GetTroopsAt(provinceId);
         for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
             if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit && IsReadyForAttack(unit))
                 units.Add(unit);
+        if (battle.IsOwnCapital(provinceId, player))
+            LeaveGarrison(units, othersTotal: troops.GetFightingUnitsTotal() - units.Count);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
+
+    private static void LeaveGarrison(List<IPlayerArmyTroopsUnit> units, int othersTotal) =>
+        units.RemoveRange(0, Math.Clamp(CapitalGarrison - othersTotal, 0, units.Count));
 
     private bool HasVictims(int provinceId, int playerCountryId)
     {
@@ -113,7 +121,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         {
             if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)
                 break;
-            if (!IsNeighbourOf(victimId, state.sourceProvinces[i]))
+            if (!battle.CanMoveTroops(state.sourceProvinces[i], victimId, player.country.id))
                 continue;
             var support = GetIdleUnits(state.sourceProvinces[i], player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
@@ -123,13 +131,5 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             strength += support.strength;
         }
         return strength / victimStrength * 100;
-    }
-
-    private bool IsNeighbourOf(int victimId, int provinceId)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
-            if (neighbour.provinceId == provinceId)
-                return true;
-        return false;
     }
 }

@@ -47,8 +47,9 @@ public abstract class RelocateInternalTroopsTask(
         return true;
     }
 
-    /// <summary>Only the interior: a border must not be uncovered to cover another one.</summary>
-    protected virtual bool CanSpareUnits(int provinceId, IPlayer player) => !IsBoundary(provinceId, player.country.id);
+    /// <summary>Only the interior without the capital: a border must not be uncovered to cover another one.</summary>
+    protected virtual bool CanSpareUnits(int provinceId, IPlayer player) =>
+        !IsBoundary(provinceId, player.country.id) && !battle.IsOwnCapital(provinceId, player);
 
     /// <summary>At war the front against enemies, at peace every border with another country.</summary>
     protected bool IsBoundary(int provinceId, int playerCountryId)
