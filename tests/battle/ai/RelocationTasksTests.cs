@@ -48,17 +48,30 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Garrisons_capitals_behind_the_front()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").AtPeace()
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0").AtPeace()
             .Give(Place.BlueBorder, Nation.Neutral).Give(Place.GreenPort, Nation.Neutral).Give(Place.RedPort, Nation.Neutral)
             .Put(3, Infantry, Place.BluePort).Begin();
 
         Assert.Equal(["Relocate 6-5 x3"], battle.PlayTurn());
     }
 
+    /// <summary>The port is a key province two steps behind the front.</summary>
+    [Theory]
+    [InlineData("2,12", "Relocate 6-5 x3")]
+    [InlineData("4,12", "Relocate 6-5 x1")]
+    public void A_garrison_keeps_no_more_than_its_size(string sizes, string march)
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, $"DefenseKeyProvinces {sizes}", "RelocateCloserToBoundary")
+            .Give(Place.RedCapital, Nation.Green).Change(Place.BluePort, province => province with { key = true })
+            .Put(5, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal([march], [.. battle.PlayTurn(), .. battle.PlayTurn()]);
+    }
+
     [Fact]
     public void Key_provinces_do_not_call_each_others_garrisons()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").Give(Place.RedPort, Nation.Green)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0").Give(Place.RedPort, Nation.Green)
             .Change(Place.BluePort, province => province with { key = true })
             .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
 
@@ -67,7 +80,7 @@ public sealed class RelocationTasksTests
 
     /// <summary>The port is a key province two steps behind the front.</summary>
     [Theory]
-    [InlineData("DefenseKeyProvinces", "Relocate 6-5 x1")] // only the artillery leaves
+    [InlineData("DefenseKeyProvinces 12,12", "Relocate 6-5 x1")] // only the artillery leaves
     [InlineData("Rest 0", "Relocate 6-5 x4")]
     public void A_garrison_is_no_reserve_for_who_keeps_garrisons(string firstTask, string march)
     {

@@ -47,9 +47,16 @@ internal static class AiFronts
         return false;
     }
 
-    /// <summary>The capital that the country began with: it keeps a garrison whatever happens at the front.</summary>
-    public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
-        battle.IsProvinceCapital(provinceId) && battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+    /// <summary>Whether enemies with fighting units could move in from anywhere but the given province.</summary>
+    public static bool HasArmedEnemyNeighbour(this IBattle battle, int provinceId, int exceptProvinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (neighbour.provinceId != exceptProvinceId
+                && battle.IsThreat(neighbour, provinceId, playerCountryId)
+                && battle.GetProvinceTroops(neighbour.provinceId).HasFightingUnits())
+                return true;
+        return false;
+    }
 
     /// <summary>A way that the enemy can go is open to him in both directions.</summary>
     private static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>

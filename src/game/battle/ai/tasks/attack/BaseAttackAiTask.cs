@@ -12,9 +12,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than any other rating: a lost home province is always won back first.</summary>
     private const int HomeProvinceRating = 1000000;
 
-    /// <summary>Fighting units that no attack takes out of the country's own capital.</summary>
-    private const int CapitalGarrison = 4;
-
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -38,12 +35,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        var attackers = GetIdleUnits(state.selectedProvince, player);
-        if (attackers.units.Count == 0)
+        if (!HasIdleUnitsForAttack(player.army.GetTroopsAt(state.selectedProvince)))
             return true;
         SelectEnemyTargets(player.country.id);
         foreach (var target in state.targets)
-            if (TryAttack(target.provinceId, attackers, player))
+            if (TryAttack(target.provinceId, player))
                 break;
         return true;
     }
@@ -58,20 +54,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private SupportProvince GetIdleUnits(int provinceId, IPlayer player)
+    private SupportProvince GetAttackers(int provinceId, int victimId, IPlayer player)
     {
-        var units = new List<IPlayerArmyTroopsUnit>();
-        var troops = player.army.GetTroopsAt(provinceId);
-        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-            if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit && IsReadyForAttack(unit))
-                units.Add(unit);
-        if (battle.IsOwnCapital(provinceId, player))
-            LeaveGarrison(units, othersTotal: troops.GetFightingUnitsTotal() - units.Count);
+        var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
-
-    private static void LeaveGarrison(List<IPlayerArmyTroopsUnit> units, int othersTotal) =>
-        units.RemoveRange(0, Math.Clamp(CapitalGarrison - othersTotal, 0, units.Count));
 
     private bool HasVictims(int provinceId, int playerCountryId)
     {
@@ -99,8 +86,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         Ranking.SortBestFirst(state.targets);
     }
 
-    private bool TryAttack(int victimId, SupportProvince attackers, IPlayer player)
+    private bool TryAttack(int victimId, IPlayer player)
     {
+        var attackers = GetAttackers(state.selectedProvince, victimId, player);
+        if (attackers.units.Count == 0)
+            return false;
         var chances = _attackChances[player.behaviorPreset];
         if (!ShouldPerformAction(FillSupport(victimId, attackers, chances.top, player), chances))
             return false;
@@ -110,20 +100,23 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         return true;
     }
 
-    /// <summary>The last of the shuffled sources are asked first; the very first is the one that attacks.</summary>
+    /// <summary>
+    /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
+    /// be beaten one after the other.
+    /// </summary>
     private float FillSupport(int victimId, SupportProvince attackers, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
         var victimStrength = GetVictimStrength(victimId);
         var unitsTotal = attackers.units.Count;
         var strength = attackers.strength;
-        for (var i = state.sourceProvinces.Count - 1; i > 0; i--)
+        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
         {
             if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)
                 break;
-            if (!battle.CanMoveTroops(state.sourceProvinces[i], victimId, player.country.id))
+            if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var support = GetIdleUnits(state.sourceProvinces[i], player);
+            var support = GetAttackers(neighbour.provinceId, victimId, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);
@@ -132,4 +125,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         }
         return strength / victimStrength * 100;
     }
+
+    private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince
+        && player.IsOwnerOf(provinceId) && battle.CanMoveTroops(provinceId, victimId, player.country.id);
 }
