@@ -101,4 +101,17 @@ public sealed class AttackTasksTests
 
         Assert.Equal(["Attack 5-4 x2"], battle.PlayTurn());
     }
+
+    /// <summary>At 30 % of the enemies behind it, with no luck at all.</summary>
+    [Theory]
+    [InlineData(Nation.Blue, new[] { "Attack 4-3 x3" })]
+    [InlineData(Nation.Red, new string[0])]
+    public void A_lost_home_province_that_stands_empty_is_always_taken_back(int home, string[] orders)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 20:;0").Give(Place.RedBorder, home)
+            .Put(3, Infantry, Place.BlueBorder).Put(10, Infantry, Place.RedCapital).Begin();
+        battle.Battle.OccupyProvince(Place.RedBorder, battle.Reds);
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
 }

@@ -71,8 +71,8 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Key_provinces_do_not_call_each_others_garrisons()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0").Give(Place.RedPort, Nation.Green)
-            .Change(Place.BluePort, province => province with { key = true })
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0")
+            .Give(Place.RedPort, Nation.Green).Change(Place.BluePort, province => province with { key = true })
             .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
 
         Assert.Empty(battle.PlayTurn());

@@ -11,6 +11,9 @@ internal static class AiGuards
     private const int KeyProvinceGuard = 2;
     private const int BorderGuard = 1;
 
+    public static bool IsImportant(this IBattle battle, int provinceId) =>
+        battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
+
     /// <summary>The capital that the country began with.</summary>
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
         battle.IsProvinceCapital(provinceId) && battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
@@ -20,7 +23,7 @@ internal static class AiGuards
     {
         if (battle.IsOwnCapital(provinceId, player))
             return OwnCapitalGuard;
-        return battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId) ? KeyProvinceGuard : 0;
+        return battle.IsImportant(provinceId) ? KeyProvinceGuard : 0;
     }
 
     /// <summary>An attack needs no guard against its own victim, only against the other enemies around.</summary>

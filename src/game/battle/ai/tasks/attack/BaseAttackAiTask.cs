@@ -12,6 +12,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than any other rating: a lost home province is always won back first.</summary>
     private const int HomeProvinceRating = 1000000;
 
+    /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
+    private const int KeyProvinceRating = 75;
+
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -28,6 +31,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
 
+    protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
+        ShouldPerformAction(superiority, chances);
+
+    protected bool IsLostHome(int provinceId, IPlayer player) => battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
         && HasIdleUnitsForAttack(player.army.GetTroopsAt(province))
@@ -37,7 +45,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     {
         if (!HasIdleUnitsForAttack(player.army.GetTroopsAt(state.selectedProvince)))
             return true;
-        SelectEnemyTargets(player.country.id);
+        SelectEnemyTargets(player);
         foreach (var target in state.targets)
             if (TryAttack(target.provinceId, player))
                 break;
@@ -73,17 +81,23 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         && neighbour.CanMoveTroopsFrom(sourceProvinceId, playerCountryId, TroopsBranch.Land)
         && NeighbourSatisfiedAttackConditions(neighbour.provinceId, sourceProvinceId);
 
-    private void SelectEnemyTargets(int playerCountryId)
+    private void SelectEnemyTargets(IPlayer player)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
         {
-            if (!IsVictim(neighbour, state.selectedProvince, playerCountryId))
+            if (!IsVictim(neighbour, state.selectedProvince, player.country.id))
                 continue;
-            var isHome = battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;
-            var rating = GetVictimRating(neighbour.provinceId) + (isHome ? HomeProvinceRating : 0);
+            var rating = GetVictimRating(neighbour.provinceId) + GetImportance(neighbour.provinceId, player);
             state.targets.Add(new AiBattleCommandsTarget(neighbour.provinceId, rating));
         }
         Ranking.SortBestFirst(state.targets);
+    }
+
+    private int GetImportance(int victimId, IPlayer player)
+    {
+        if (IsLostHome(victimId, player))
+            return HomeProvinceRating;
+        return battle.IsImportant(victimId) ? KeyProvinceRating : 0;
     }
 
     private bool TryAttack(int victimId, IPlayer player)
@@ -92,7 +106,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         if (attackers.units.Count == 0)
             return false;
         var chances = _attackChances[player.behaviorPreset];
-        if (!ShouldPerformAction(FillSupport(victimId, attackers, chances.top, player), chances))
+        if (!ShouldAttack(victimId, FillSupport(victimId, attackers, chances.top, player), chances, player))
             return false;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);

@@ -50,7 +50,7 @@ public sealed class DefenseKeyProvincesTask(
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
 
     private bool NeedsGarrison(int provinceId, IPlayer player) =>
-        (battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId))
+        battle.IsImportant(provinceId)
         && !battle.IsWaterProvince(provinceId)
         && !IsBoundary(provinceId, player.country.id);
 
