@@ -6,7 +6,7 @@ namespace MapRoom.Ai;
 internal static class AiGuards
 {
     /// <summary>Whatever happens at the front.</summary>
-    private const int OwnCapitalGuard = 4;
+    private const int OwnCapitalGuard = 6;
 
     private const int KeyProvinceGuard = 2;
     private const int BorderGuard = 1;
