@@ -36,17 +36,23 @@ internal sealed class WarMeasurement(WarOptions options)
         return rows.TrueForAll(row => row.IsKept);
     }
 
-    private WarFigures[] CreateFigures(string scenario) =>
-    [
-        new HistoryFigures(scenario),
-        new FrontFigures(scenario),
-        new PurchaseFigures(scenario),
-        new OrderFigures(),
-        new DiplomacyFigures(scenario),
-        new EventFigures(),
-        new ScriptFigures(scenario, showsEach: options.ShowsCourse),
-        .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
-    ];
+    private WarFigures[] CreateFigures(string scenario)
+    {
+        var orders = new OrderFigures();
+        return
+        [
+            new HistoryFigures(scenario),
+            new FrontFigures(scenario),
+            new PurchaseFigures(scenario),
+            orders,
+            new RetreatFigures(orders),
+            new OpponentFigures(scenario),
+            new DiplomacyFigures(scenario),
+            new EventFigures(),
+            new ScriptFigures(scenario, showsEach: options.ShowsCourse),
+            .. options.ShowsCourse ? [new CourseFigures()] : Array.Empty<WarFigures>(),
+        ];
+    }
 
     /// <summary>The first war is played twice. That also warms the JIT up before any round is timed.</summary>
     private List<WarRow> Measure(string scenario)

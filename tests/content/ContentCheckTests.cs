@@ -74,7 +74,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/spec_tasks.json", "\"duration\": 9", "\"duration\": 8",
         "RequestResources costs 25 diplomacy points, but 8 turns bring 24")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
-    [InlineData("configs/ai_tasks.json", "115:150,150:190", "115:150,160:190", "Attack: the range behind 150 begins at 160")]
+    [InlineData("configs/ai_tasks.json", "80:140,140:200", "80:140,160:200", "PrepareAttack: the range behind 140 begins at 160")]
     [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",
         "needs DefenseKeyProvinces before RelocateCloserToBoundary")]
     [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"",

@@ -11,11 +11,13 @@ internal sealed class OrderFigures : WarFigures
     private static readonly string[] GiveNoOrders = [nameof(RestTask), nameof(NavyTask), nameof(SkipMoveAiNavyAction)];
 
     private readonly SortedDictionary<string, int> _orders = new(StringComparer.Ordinal);
-    private string? _acting;
+
+    /// <summary>The class of the task or fleet action that gives the orders now.</summary>
+    public string? Acting { get; private set; }
 
     public override void BeginWar(ComputerWar war)
     {
-        war.Battle.OnCurrentPlayerChanged += () => _acting = null;
+        war.Battle.OnCurrentPlayerChanged += () => Acting = null;
         war.Get<IBattleCommandsQueue>().OnCommandAdded += _ => Count();
         war.Get<IAiPlayersPaidEntitiesRepository>().OnReinforcementsPaid += (_, _) => Count();
         var presets = Enumerable.Range(0, war.Players.playersTotalWithGuerrilla).Select(i => war.Players.GetPlayerAt(i).behaviorPreset);
@@ -35,8 +37,8 @@ internal sealed class OrderFigures : WarFigures
 
     private void Count()
     {
-        if (_acting != null)
-            _orders[_acting]++;
+        if (Acting != null)
+            _orders[Acting]++;
     }
 
     private void WatchTasks(IList<IAiTask> tasks)
@@ -57,7 +59,7 @@ internal sealed class OrderFigures : WarFigures
     private Action Enrol(string name)
     {
         _orders.TryAdd(name, 0);
-        return () => _acting = name;
+        return () => Acting = name;
     }
 
     private sealed class WatchedTask(IAiTask task, Action beginStep) : IAiTask

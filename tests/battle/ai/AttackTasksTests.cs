@@ -77,4 +77,41 @@ public sealed class AttackTasksTests
 
         Assert.Equal(["Attack 4-3 x9"], battle.PlayTurn());
     }
+
+    /// <summary>The Reds behind the border and the Greens beside it are both enemies; the attack goes to the Reds.</summary>
+    [Theory]
+    [InlineData(false, 0, 6)] // nobody could take the base meanwhile
+    [InlineData(false, 1, 5)]
+    [InlineData(true, 1, 4)]
+    public void Leaves_a_guard_where_another_enemy_could_walk_in(bool key, int greens, int attackers)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100").AtWar(Nation.Blue, Nation.Green)
+            .Change(Place.BlueBorder, province => province with { key = key }).Put(6, Infantry, Place.BlueBorder)
+            .Put(1, FieldArtillery, Place.RedBorder).Put(greens, Infantry, Place.GreenCapital).Begin();
+
+        Assert.Equal([$"Attack 4-3 x{attackers}"], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void Six_units_never_leave_the_capital()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 1:;100", "CloseGaps 1:9000,9000:;100,100", "Rest 0")
+            .Give(Place.BlueBorder, Nation.Red).Put(1, Infantry, Place.BlueBorder)
+            .Put(7, Infantry, Place.BlueCapital).Put(1, Tanks, Place.BlueCapital).Begin();
+
+        Assert.Equal(["Attack 5-4 x2"], battle.PlayTurn());
+    }
+
+    /// <summary>At 30 % of the enemies behind it, with no luck at all.</summary>
+    [Theory]
+    [InlineData(Nation.Blue, new[] { "Attack 4-3 x3" })]
+    [InlineData(Nation.Red, new string[0])]
+    public void A_lost_home_province_that_stands_empty_is_always_taken_back(int home, string[] orders)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 20:;0").Give(Place.RedBorder, home)
+            .Put(3, Infantry, Place.BlueBorder).Put(10, Infantry, Place.RedCapital).Begin();
+        battle.Battle.OccupyProvince(Place.RedBorder, battle.Reds);
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
 }

@@ -22,7 +22,8 @@ public sealed class EncircleAndDestroyTaskTests
     public void Only_a_fast_unit_blocks_from_two_provinces_away(TroopsUnitType guard, string[] orders)
     {
         using var battle = Plan().Put(1, FieldArtillery, Place.Marsh).Put(2, Tanks, Place.BlueBorder)
-            .Give(Place.GreenCapital, Nation.Blue).Put(1, guard, Place.GreenCapital).Begin();
+            .Change(Place.GreenCapital, province => province with { initialCountryId = Nation.Blue, key = false, capital = false })
+            .Put(1, guard, Place.GreenCapital).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }

@@ -46,6 +46,19 @@ public sealed class PurchaseTasksTests
         Assert.Equal(Destroyer, Assert.Single(battle.UnitsAt(Place.EastSea)).type);
     }
 
+    /// <summary>The income is 30, and to have all offers again at once costs 100.</summary>
+    [Theory]
+    [InlineData("0,4", 220, "planes", "rifles")]
+    [InlineData("0,4", 700, "planes rifles", "planes rifles")]
+    [InlineData("0", 700, "planes", "rifles")]
+    public void Who_has_saved_up_buys_everything_and_pays_to_buy_it_again(string habits, int money, string first, string second)
+    {
+        using var battle = Shop(habits, "R:planes", "R:rifles").Begin();
+        battle.Blues.availableResources = money;
+
+        Assert.Equal([first, second], [Buy(battle), Buy(battle)]);
+    }
+
     [Theory]
     [InlineData(9, "rifles tanks planes")]
     [InlineData(10, "rifles planes")] // the rifles will take the last two places
@@ -133,9 +146,11 @@ public sealed class PurchaseTasksTests
         return plan;
     }
 
-    private static SmallBattlePlan Shop(int period, params string[] list)
+    private static SmallBattlePlan Shop(int period, params string[] list) => Shop($"{period}", list);
+
+    private static SmallBattlePlan Shop(string habits, params string[] list)
     {
-        var plan = WithOffers($"Payment {period}");
+        var plan = WithOffers($"Payment {habits}");
         plan.Assets["configs/ai_paid_entities"] =
             new AiPlayersPaidEntitiesParameters([new(plan.Config.selectedScenarioId, [new(Nation.Blue, list)])]);
         return plan;

@@ -3,7 +3,7 @@ using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
-/// <summary>The Blues are the computer. Their capital and port lie behind the border.</summary>
+/// <summary>The Blues are the computer. Their capital and port lie behind the border; no reserves leave the capital.</summary>
 public sealed class RelocationTasksTests
 {
     [Theory]
@@ -14,7 +14,7 @@ public sealed class RelocationTasksTests
     [InlineData("CreateSuperiority", 1, 8)]
     public void Brings_as_many_reserves_to_the_front_as_the_task_wants(string task, int atTheFront, int called)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task, "Rest 0").Give(Place.RedPort, Nation.Green)
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, task, "Rest 0")
             .Put(8, Infantry, Place.RedBorder)
             .Put(atTheFront, Infantry, Place.BlueBorder).Put(12, Infantry, Place.BlueCapital).Begin();
 
@@ -27,8 +27,7 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0")
-            .Give(Place.RedPort, Nation.Green)
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 5:50,50:;85,100", "Rest 0")
             .Put(3, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x1"], battle.PlayTurn());
@@ -37,7 +36,7 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Tired_units_stay_in_the_interior()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Rest 70", "CloseGaps 0:90,90:;100,100", "Rest 0")
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "Rest 70", "CloseGaps 0:90,90:;100,100", "Rest 0")
             .Put(8, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueCapital).Begin();
         battle.UnitsAt(Place.BlueCapital)[0].ApplyDamage(20);
 
@@ -49,18 +48,31 @@ public sealed class RelocationTasksTests
     [Fact]
     public void Garrisons_capitals_behind_the_front()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").AtPeace()
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0").AtPeace()
             .Give(Place.BlueBorder, Nation.Neutral).Give(Place.GreenPort, Nation.Neutral).Give(Place.RedPort, Nation.Neutral)
             .Put(3, Infantry, Place.BluePort).Begin();
 
         Assert.Equal(["Relocate 6-5 x3"], battle.PlayTurn());
     }
 
+    /// <summary>The port is a key province two steps behind the front.</summary>
+    [Theory]
+    [InlineData("2,12", "Relocate 6-5 x3")]
+    [InlineData("4,12", "Relocate 6-5 x1")]
+    public void A_garrison_keeps_no_more_than_its_size(string sizes, string march)
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, $"DefenseKeyProvinces {sizes}", "RelocateCloserToBoundary")
+            .Give(Place.RedCapital, Nation.Green).Change(Place.BluePort, province => province with { key = true })
+            .Put(5, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal([march], [.. battle.PlayTurn(), .. battle.PlayTurn()]);
+    }
+
     [Fact]
     public void Key_provinces_do_not_call_each_others_garrisons()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0").Give(Place.RedPort, Nation.Green)
-            .Change(Place.BluePort, province => province with { key = true })
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces 12,12", "Rest 0")
+            .Give(Place.RedPort, Nation.Green).Change(Place.BluePort, province => province with { key = true })
             .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
 
         Assert.Empty(battle.PlayTurn());
@@ -68,7 +80,7 @@ public sealed class RelocationTasksTests
 
     /// <summary>The port is a key province two steps behind the front.</summary>
     [Theory]
-    [InlineData("DefenseKeyProvinces", "Relocate 6-5 x1")] // only the artillery leaves
+    [InlineData("DefenseKeyProvinces 12,12", "Relocate 6-5 x1")] // only the artillery leaves
     [InlineData("Rest 0", "Relocate 6-5 x4")]
     public void A_garrison_is_no_reserve_for_who_keeps_garrisons(string firstTask, string march)
     {
@@ -102,4 +114,8 @@ public sealed class RelocationTasksTests
 
         Assert.Empty(battle.PlayTurn());
     }
+
+    /// <summary>The Blues have the reserves of an ordinary country: what stands behind the border may go there.</summary>
+    private static SmallBattlePlan WithTownForCapital() => new SmallBattlePlan().Give(Place.RedPort, Nation.Green)
+        .Change(Place.BlueCapital, province => province with { key = false, capital = false });
 }

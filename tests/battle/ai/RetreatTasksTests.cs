@@ -29,6 +29,32 @@ public sealed class RetreatTasksTests
         Assert.Equal(Infantry, Assert.Single(battle.UnitsAt(Place.BlueBorder)).type);
     }
 
+    /// <summary>The capital is held to the last, a key province by two units.</summary>
+    [Theory]
+    [InlineData(true, false, new string[0])]
+    [InlineData(false, true, new[] { "Relocate 5-6 x1" })]
+    [InlineData(false, false, new[] { "Relocate 5-6 x3" })]
+    public void Important_provinces_are_not_given_up(bool capital, bool key, string[] orders)
+    {
+        using var battle = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
+            .Change(Place.BlueCapital, province => province with { capital = capital, key = key })
+            .Put(3, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
+
+    /// <summary>The Reds' port lies across the sea, and their enemies' ships close the way.</summary>
+    [Theory]
+    [InlineData(false, new[] { "Relocate 6-5 x2" })]
+    [InlineData(true, new string[0])]
+    public void Nobody_retreats_from_an_enemy_who_cannot_come(bool isClosed, string[] orders)
+    {
+        var plan = Plan("Retreat 100:;100").Put(12, Infantry, Place.RedPort).Put(2, Infantry, Place.BluePort);
+        using var battle = (isClosed ? plan.Fleet(1, Nation.Blue, Place.MiddleSea) : plan).Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
+
     [Fact]
     public void Nobody_retreats_from_a_province_whose_guns_have_fired()
     {

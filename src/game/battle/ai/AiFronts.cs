@@ -9,21 +9,21 @@ internal static class AiFronts
     /// <summary>Units of any branch.</summary>
     public static bool HasTroopsIn(this IBattle battle, int provinceId) => battle.GetProvinceTroops(provinceId) is { empty: false };
 
-    /// <summary>On land, at sea or at the far end of a sea route.</summary>
+    /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
     public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
+            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
                 return true;
         return false;
     }
 
-    /// <summary>The total strength of adjacent enemy land units, artillery excluded.</summary>
+    /// <summary>The total strength of the enemy land units that could move in, artillery excluded.</summary>
     public static float GetEnemyNeighboursStrength(this IBattle battle, int provinceId, int playerCountryId)
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
+            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
@@ -46,4 +46,20 @@ internal static class AiFronts
                 return neighbour.CanMoveTroopsFrom(fromProvinceId, troopsOwner, TroopsBranch.Land);
         return false;
     }
+
+    /// <summary>Whether enemies with fighting units could move in from anywhere but the given province.</summary>
+    public static bool HasArmedEnemyNeighbour(this IBattle battle, int provinceId, int exceptProvinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (neighbour.provinceId != exceptProvinceId
+                && battle.IsThreat(neighbour, provinceId, playerCountryId)
+                && battle.GetProvinceTroops(neighbour.provinceId).HasFightingUnits())
+                return true;
+        return false;
+    }
+
+    /// <summary>A way that the enemy can go is open to him in both directions.</summary>
+    private static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
+        battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
+        && neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land);
 }

@@ -10,6 +10,6 @@ public enum AiMemoryVariable
     TaskRunTwice = 5,
     MinIdleUnitsHealth = 6,
     HasPlayerEnemies = 7,
-    GarrisonedProvinces = 8,
+    Garrisons = 8,
     RetreatProvinces = 9,
 }

@@ -8,7 +8,7 @@ public sealed class TaskParametersAreRead : IContentCheck
     private const string Address = "configs/ai_tasks";
     private static readonly string[] WithChances =
         ["PreyAttack", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
-    private static readonly string[] WithNumber = ["Rest", "Payment", "EncircleAndDestroy"];
+    private static readonly string[] WithNumber = ["Rest", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)
     {
@@ -28,10 +28,24 @@ public sealed class TaskParametersAreRead : IContentCheck
             faults.Expect(parameters.Split('-').Length == 2, "expected two provinces such as 72-60");
         else if (WithChances.Contains(task))
             CheckChances(parameters, faults);
+        else if (task is "DefenseKeyProvinces" or "Payment")
+            faults.Expect(IsRead(task, parameters), $"«{parameters}» must be two whole numbers joined by a comma");
         else if (WithNumber.Contains(task))
             faults.Expect(float.TryParse(parameters, CultureInfo.InvariantCulture, out _), $"«{parameters}» is no number");
         else
             faults.Expect(parameters == "", $"takes no parameters, not «{parameters}»");
+    }
+
+    private static bool IsRead(string task, string parameters)
+    {
+        try
+        {
+            return task == "Payment" ? PurchaseHabits.Parse(parameters).bulkPeriod >= 0 : GarrisonSizes.Parse(parameters).keyProvince >= 0;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
     }
 
     private static void CheckLanding(string[] parts, Faults faults)

@@ -2,26 +2,41 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>Buys the first available entry of the shopping list; every n-th turn it buys all available ones.</summary>
-public sealed class PaymentTask(IAiPlayersPaidEntitiesRepository paidEntities, IBattle battle) : BaseObject, IAiTask
+/// <summary>
+/// Buys the first available entry of the shopping list; every n-th turn it buys all available ones. A country that has saved up
+/// also pays for having its offers again at once, as the player may: their cooldowns keep a large one from spending what it earns.
+/// </summary>
+public sealed class PaymentTask(
+    IAiPlayersPaidEntitiesRepository paidEntities, IReinforcementsRepository reinforcements, IPlayersTurnIncomeCounter incomes,
+    IBattle battle) : BaseObject, IAiTask
 {
-    private readonly Dictionary<string, int> _maxPaymentsPeriod = [];
+    private readonly Dictionary<string, PurchaseHabits> _habits = [];
 
     public bool repeatTwice => false;
 
     public bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory) => paidEntities.GetTotalEntitiesFor(player.country.id) > 0;
 
-    /// <summary>The turns from one bulk purchase to the next; 0 for never.</summary>
-    public void AddConfig(string presetName, string parameters) =>
-        _maxPaymentsPeriod.TryAdd(presetName, int.Parse(parameters, CultureInfo.InvariantCulture));
+    public void AddConfig(string presetName, string parameters) => _habits.TryAdd(presetName, PurchaseHabits.Parse(parameters));
 
     public bool Perform(IPlayer player, IAiMemory memory)
     {
-        var period = _maxPaymentsPeriod[player.behaviorPreset];
-        var isBulkTurn = period != 0 && battle.turnNumber % period == 0;
+        var habits = _habits[player.behaviorPreset];
+        var hasSavedUp = HasSavedUp(player, habits);
+        if (hasSavedUp)
+            RenewOffers(player);
+        var buysAll = hasSavedUp || habits.IsBulkTurn(battle.turnNumber);
         for (var i = 0; i < paidEntities.GetTotalEntitiesFor(player.country.id); i++)
-            if (paidEntities.GetEntityFor(player.country.id, i).Purchase(player) && !isBulkTurn)
+            if (paidEntities.GetEntityFor(player.country.id, i).Purchase(player) && !buysAll)
                 break;
         return true;
+    }
+
+    private bool HasSavedUp(IPlayer player, PurchaseHabits habits) =>
+        player.availableResources - reinforcements.resetCooldownPrice > habits.savedIncomes * (float)incomes.GetTurnIncomeFor(player);
+
+    private void RenewOffers(IPlayer player)
+    {
+        player.availableResources -= reinforcements.resetCooldownPrice;
+        reinforcements.ResetReinforcementsCooldown(player.country.id);
     }
 }

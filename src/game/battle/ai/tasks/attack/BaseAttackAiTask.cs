@@ -12,6 +12,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than any other rating: a lost home province is always won back first.</summary>
     private const int HomeProvinceRating = 1000000;
 
+    /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
+    private const int KeyProvinceRating = 75;
+
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -28,6 +31,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
 
+    protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
+        ShouldPerformAction(superiority, chances);
+
+    protected bool IsLostHome(int provinceId, IPlayer player) => battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
         && HasIdleUnitsForAttack(player.army.GetTroopsAt(province))
@@ -35,12 +43,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        var attackers = GetIdleUnits(state.selectedProvince, player);
-        if (attackers.units.Count == 0)
+        if (!HasIdleUnitsForAttack(player.army.GetTroopsAt(state.selectedProvince)))
             return true;
-        SelectEnemyTargets(player.country.id);
+        SelectEnemyTargets(player);
         foreach (var target in state.targets)
-            if (TryAttack(target.provinceId, attackers, player))
+            if (TryAttack(target.provinceId, player))
                 break;
         return true;
     }
@@ -55,13 +62,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private static SupportProvince GetIdleUnits(int provinceId, IPlayer player)
+    private SupportProvince GetAttackers(int provinceId, int victimId, IPlayer player)
     {
-        var units = new List<IPlayerArmyTroopsUnit>();
-        var troops = player.army.GetTroopsAt(provinceId);
-        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-            if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit && IsReadyForAttack(unit))
-                units.Add(unit);
+        var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
 
@@ -78,23 +81,32 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         && neighbour.CanMoveTroopsFrom(sourceProvinceId, playerCountryId, TroopsBranch.Land)
         && NeighbourSatisfiedAttackConditions(neighbour.provinceId, sourceProvinceId);
 
-    private void SelectEnemyTargets(int playerCountryId)
+    private void SelectEnemyTargets(IPlayer player)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
         {
-            if (!IsVictim(neighbour, state.selectedProvince, playerCountryId))
+            if (!IsVictim(neighbour, state.selectedProvince, player.country.id))
                 continue;
-            var isHome = battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;
-            var rating = GetVictimRating(neighbour.provinceId) + (isHome ? HomeProvinceRating : 0);
+            var rating = GetVictimRating(neighbour.provinceId) + GetImportance(neighbour.provinceId, player);
             state.targets.Add(new AiBattleCommandsTarget(neighbour.provinceId, rating));
         }
         Ranking.SortBestFirst(state.targets);
     }
 
-    private bool TryAttack(int victimId, SupportProvince attackers, IPlayer player)
+    private int GetImportance(int victimId, IPlayer player)
     {
+        if (IsLostHome(victimId, player))
+            return HomeProvinceRating;
+        return battle.IsImportant(victimId) ? KeyProvinceRating : 0;
+    }
+
+    private bool TryAttack(int victimId, IPlayer player)
+    {
+        var attackers = GetAttackers(state.selectedProvince, victimId, player);
+        if (attackers.units.Count == 0)
+            return false;
         var chances = _attackChances[player.behaviorPreset];
-        if (!ShouldPerformAction(FillSupport(victimId, attackers, chances.top, player), chances))
+        if (!ShouldAttack(victimId, FillSupport(victimId, attackers, chances.top, player), chances, player))
             return false;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -102,20 +114,23 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         return true;
     }
 
-    /// <summary>The last of the shuffled sources are asked first; the very first is the one that attacks.</summary>
+    /// <summary>
+    /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
+    /// be beaten one after the other.
+    /// </summary>
     private float FillSupport(int victimId, SupportProvince attackers, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
         var victimStrength = GetVictimStrength(victimId);
         var unitsTotal = attackers.units.Count;
         var strength = attackers.strength;
-        for (var i = state.sourceProvinces.Count - 1; i > 0; i--)
+        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
         {
             if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)
                 break;
-            if (!IsNeighbourOf(victimId, state.sourceProvinces[i]))
+            if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var support = GetIdleUnits(state.sourceProvinces[i], player);
+            var support = GetAttackers(neighbour.provinceId, victimId, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);
@@ -125,11 +140,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         return strength / victimStrength * 100;
     }
 
-    private bool IsNeighbourOf(int victimId, int provinceId)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
-            if (neighbour.provinceId == provinceId)
-                return true;
-        return false;
-    }
+    private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince
+        && player.IsOwnerOf(provinceId) && battle.CanMoveTroops(provinceId, victimId, player.country.id);
 }

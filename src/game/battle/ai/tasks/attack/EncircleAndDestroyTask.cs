@@ -54,8 +54,9 @@ public sealed class EncircleAndDestroyTask(
         var units = new List<RelocatedUnit>();
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (player.IsOwnerOf(neighbour.provinceId) && battle.CanMoveTroops(neighbour.provinceId, provinceId, player.country.id))
-                units.AddIdleLandUnits(neighbour.provinceId, player);
-        units.RemoveAll(record => record.unit.IsArtillery());
+                foreach (var unit in player.army.GetTroopsAt(neighbour.provinceId).GetUnitsBeyondGuard(
+                    battle.GetGuardBehindAttack(neighbour.provinceId, provinceId, player)))
+                    units.Add(new RelocatedUnit(unit, neighbour.provinceId));
         return units;
     }
 

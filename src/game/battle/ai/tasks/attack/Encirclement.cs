@@ -46,8 +46,8 @@ internal sealed class Encirclement(IBattle battle, IPlayer player, List<Relocate
 
     private RelocatedUnit? GetIdleUnitFrom(int provinceId, int movePoints)
     {
-        foreach (var unit in player.army.GetTroopsAt(provinceId)?.GetIdleUnits(TroopsBranch.Land) ?? [])
-            if (!unit.IsArtillery() && unit.movePoints >= movePoints && !IsTaken(unit))
+        foreach (var unit in player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuard(provinceId, player)))
+            if (unit.movePoints >= movePoints && !IsTaken(unit))
                 return new RelocatedUnit(unit, provinceId);
         return null;
     }

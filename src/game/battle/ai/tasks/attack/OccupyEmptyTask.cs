@@ -20,4 +20,8 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
+
+    /// <summary>A lost home province that stands empty is no matter of luck.</summary>
+    protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
+        (IsLostHome(victimId, player) && superiority >= chances.bottom) || base.ShouldAttack(victimId, superiority, chances, player);
 }

@@ -1,15 +1,24 @@
 namespace MapRoom.Ai;
 
-/// <summary>Fills key provinces and capitals behind the front with units.</summary>
+/// <summary>Keeps garrisons in the key provinces and capitals behind the front.</summary>
 public sealed class DefenseKeyProvincesTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
-    /// <summary>An enemy that no garrison matches: units keep coming until the province is full.</summary>
+    /// <summary>An enemy that no garrison matches: units keep coming until the garrison is complete.</summary>
     private const float ImaginedEnemyStrength = 1000000;
 
     private static readonly SuperiorityChances Always = new([new(lowerBound: 0, float.MaxValue), new(float.MaxValue, float.MaxValue)],
         [100, 100]);
+
+    private readonly Dictionary<string, GarrisonSizes> _garrisonSizes = [];
+
+    /// <summary>The units in a key province, a comma, and those in the country's own capital.</summary>
+    public override void AddConfig(string presetName, string parameters)
+    {
+        base.AddConfig(presetName, parameters);
+        _garrisonSizes.TryAdd(presetName, GarrisonSizes.Parse(parameters));
+    }
 
     protected override SuperiorityChances ParseChances(string parameters) => Always;
 
@@ -20,9 +29,13 @@ public sealed class DefenseKeyProvincesTask(
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
         if (state.firstExecution)
-            memory.Mark(AiMemoryVariable.GarrisonedProvinces, state.sourceProvinces);
+            memory.SetVariable(AiMemoryVariable.Garrisons,
+                state.sourceProvinces.ToDictionary(province => province, province => GetGarrisonSize(province, player)));
         return base.ProcessSelectedProvince(player, memory);
     }
+
+    protected override int GetRoom(int weakProvinceId, IPlayer player) => Math.Min(base.GetRoom(weakProvinceId, player),
+        GetGarrisonSize(weakProvinceId, player) - player.army.GetTroopsAt(weakProvinceId).GetFightingUnitsTotal());
 
     /// <summary>Two adjacent key provinces would otherwise pull each other's garrisons back and forth forever.</summary>
     protected override bool CanSpareUnits(int provinceId, IPlayer player) =>
@@ -37,7 +50,11 @@ public sealed class DefenseKeyProvincesTask(
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
 
     private bool NeedsGarrison(int provinceId, IPlayer player) =>
-        (battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId))
+        battle.IsImportant(provinceId)
         && !battle.IsWaterProvince(provinceId)
         && !IsBoundary(provinceId, player.country.id);
+
+    private int GetGarrisonSize(int provinceId, IPlayer player) => battle.IsOwnCapital(provinceId, player)
+        ? _garrisonSizes[player.behaviorPreset].ownCapital
+        : _garrisonSizes[player.behaviorPreset].keyProvince;
 }

@@ -10,6 +10,15 @@ public abstract class PrepareAggressionTask(
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.GetProvinceTroops(province).GetLandUnitsTotal() > 0;
 
+    /// <summary>The enemy's cities come first: there are never enough reserves for all.</summary>
+    protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player)
+    {
+        base.OrderSourceProvinces(sourceProvinces, player);
+        var cities = sourceProvinces.FindAll(battle.IsImportant);
+        sourceProvinces.RemoveAll(battle.IsImportant);
+        sourceProvinces.InsertRange(0, cities);
+    }
+
     protected override float GetForeignCountriesStrength(int playerCountryId) =>
         battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
 

@@ -28,9 +28,7 @@ public sealed class RelocateCloserToBoundaryTask(
     /// <summary>One relocation per step; the province is done when no unit can move.</summary>
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        var units = GetIdleUnits(player, memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0));
-        if (memory.IsMarked(AiMemoryVariable.GarrisonedProvinces, state.selectedProvince))
-            units.RemoveAll(unit => !unit.IsArtillery()); // artillery is no part of a garrison
+        var units = GetReserves(player, memory);
         if (units.Count == 0)
             return true;
         foreach (var destination in GetProvincesForRelocation(player, HasEnemies(memory)))
@@ -63,10 +61,14 @@ public sealed class RelocateCloserToBoundaryTask(
         ? battle.IsEnemyProvince(provinceId, playerCountryId)
         : battle.GetProvinceOwnerId(provinceId) != playerCountryId;
 
-    private List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayer player, int minIdleUnitsOs)
+    /// <summary>The rested units beyond the garrison; artillery is no part of one.</summary>
+    private List<IPlayerArmyTroopsUnit> GetReserves(IPlayer player, IAiMemory memory)
     {
-        var units = player.army.GetTroopsAt(state.selectedProvince)?.GetIdleUnits(TroopsBranch.Land) ?? [];
-        units.RemoveAll(unit => unit.os < minIdleUnitsOs);
+        var garrisons = memory.GetVariable<Dictionary<int, int>?>(AiMemoryVariable.Garrisons, defaultValue: null);
+        var garrison = garrisons?.GetValueOrDefault(state.selectedProvince) ?? 0;
+        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(garrison);
+        var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0);
+        units.RemoveAll(unit => unit.os < minHealth);
         return units;
     }
 

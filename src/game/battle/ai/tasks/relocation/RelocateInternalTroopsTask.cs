@@ -40,8 +40,7 @@ public abstract class RelocateInternalTroopsTask(
         var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0);
         foreach (var weakProvince in GetWeakProvinces(player))
             if (reinforcements.areWanted)
-                reinforcements.Add(
-                    weakProvince, player.GetFreeSlots(weakProvince, TroopsBranch.Land), GetCandidates(weakProvince, minHealth, player));
+                reinforcements.Add(weakProvince, GetRoom(weakProvince, player), GetCandidates(weakProvince, minHealth, player));
         if (ShouldPerformAction(reinforcements.superiority, chances))
             reinforcements.EnqueueIn(unitsRelocationOrder);
         return true;
@@ -49,6 +48,8 @@ public abstract class RelocateInternalTroopsTask(
 
     /// <summary>Only the interior: a border must not be uncovered to cover another one.</summary>
     protected virtual bool CanSpareUnits(int provinceId, IPlayer player) => !IsBoundary(provinceId, player.country.id);
+
+    protected virtual int GetRoom(int weakProvinceId, IPlayer player) => player.GetFreeSlots(weakProvinceId, TroopsBranch.Land);
 
     /// <summary>At war the front against enemies, at peace every border with another country.</summary>
     protected bool IsBoundary(int provinceId, int playerCountryId)
@@ -100,9 +101,8 @@ public abstract class RelocateInternalTroopsTask(
             var troops = player.army.GetTroopsAt(province);
             if (troops.GetLandUnitsTotal() == 0 || !CanSpareUnits(province, player))
                 continue;
-            for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-                if (troops!.GetUnitAt(i, TroopsBranch.Land) is var unit
-                    && unit.state == TroopsUnitState.Idle && unit.movePoints == movePoints && unit.os >= minHealth && !unit.IsArtillery())
+            foreach (var unit in troops.GetUnitsBeyondGuard(battle.GetGuard(province, player)))
+                if (unit.movePoints == movePoints && unit.os >= minHealth)
                     units.Add(new RelocatedUnit(unit, province));
         }
     }

@@ -1,6 +1,9 @@
 namespace MapRoom.Ai;
 
-/// <summary>Gives up a front province when the enemy around it is too strong. The strongest units get away first.</summary>
+/// <summary>
+/// Gives up a front province when the enemy around it is too strong. The strongest units get away first. The country's own capital
+/// is held to the last, and a key province by its guard.
+/// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
@@ -14,6 +17,7 @@ public sealed class RetreatTask(
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         player.army.GetTroopsAt(province) is { } troops && troops.GetLandUnitsTotal() > 0
         && battle.HasEnemyNeighbour(province, player.country.id)
+        && !battle.IsOwnCapital(province, player)
         && troops.GetIdleUnits(TroopsBranch.Land).Count == troops.GetLandUnitsTotal();
 
     /// <summary>Artillery on its own has no strength: it retreats even from an empty front.</summary>
@@ -28,8 +32,8 @@ public sealed class RetreatTask(
 
     private void SaveUnits(IPlayer player)
     {
-        var units = new List<RelocatedUnit>();
-        units.AddIdleLandUnits(state.selectedProvince, player);
+        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(battle.GetGuard(state.selectedProvince, player))
+            .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);
         foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
         {

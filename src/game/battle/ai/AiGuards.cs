@@ -1,0 +1,60 @@
+using MapRoom.Commands;
+
+namespace MapRoom.Ai;
+
+/// <summary>How many fighting units stay where others leave, so that nobody walks in behind their backs.</summary>
+internal static class AiGuards
+{
+    /// <summary>Whatever happens at the front.</summary>
+    private const int OwnCapitalGuard = 6;
+
+    private const int KeyProvinceGuard = 2;
+    private const int BorderGuard = 1;
+
+    public static bool IsImportant(this IBattle battle, int provinceId) =>
+        battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
+
+    /// <summary>The capital that the country began with.</summary>
+    public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
+        battle.IsProvinceCapital(provinceId) && battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+
+    /// <summary>What no relocation takes away.</summary>
+    public static int GetGuard(this IBattle battle, int provinceId, IPlayer player)
+    {
+        if (battle.IsOwnCapital(provinceId, player))
+            return OwnCapitalGuard;
+        return battle.IsImportant(provinceId) ? KeyProvinceGuard : 0;
+    }
+
+    /// <summary>An attack needs no guard against its own victim, only against the other enemies around.</summary>
+    public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
+    {
+        if (battle.IsOwnCapital(provinceId, player))
+            return OwnCapitalGuard;
+        return battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id)
+            ? Math.Max(BorderGuard, battle.GetGuard(provinceId, player))
+            : 0;
+    }
+
+    /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>
+    public static List<IPlayerArmyTroopsUnit> GetUnitsBeyondGuard(this IPlayerArmyTroops? troops, int guard)
+    {
+        var units = new List<IPlayerArmyTroopsUnit>();
+        foreach (var unit in troops.Units(TroopsBranch.Land))
+            if (unit.state == TroopsUnitState.Idle && !unit.IsArtillery())
+                units.Add(unit);
+        for (var missing = guard - (troops.GetFightingUnitsTotal() - units.Count); missing > 0 && units.Count > 0; missing--)
+            units.Remove(units.MinBy(unit => unit.strength)!);
+        return units;
+    }
+
+    /// <summary>The idle units that may leave, with all artillery: it guards nothing.</summary>
+    public static List<IPlayerArmyTroopsUnit> GetReserves(this IPlayerArmyTroops? troops, int guard)
+    {
+        var units = troops.GetUnitsBeyondGuard(guard);
+        foreach (var unit in troops.Units(TroopsBranch.Land))
+            if (unit.state == TroopsUnitState.Idle && unit.IsArtillery())
+                units.Add(unit);
+        return units;
+    }
+}
