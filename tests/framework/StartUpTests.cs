@@ -109,6 +109,17 @@ public sealed class StartUpTests
     }
 
     [Theory]
+    [InlineData("Europe1938", 34, 0, "Europe1939, Europe1941")]
+    [InlineData("Europe1939", 999, 0, "34 (france), 10 (germany)")]
+    [InlineData("Europe1939", 34, 99, "0, 1, 2")]
+    public void A_battle_that_does_not_exist_is_refused_with_those_that_do(string scenario, int country, int mission, string choices)
+    {
+        var error = Assert.Throws<InvalidDataException>(() => new TestedGame(battle: new BattleStart(scenario, country, mission)));
+
+        Assert.Contains(choices, error.Message, StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData("ru", "ru")]
     [InlineData("de", "en")]
     public void A_language_that_the_game_does_not_offer_gives_way_to_English(string wanted, string expected)
