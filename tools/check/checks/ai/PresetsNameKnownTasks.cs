@@ -14,7 +14,8 @@ public sealed class PresetsNameKnownTasks : IContentCheck
         {
             var names = preset.tasks.Select(task => task.name).ToArray();
             faults.In(Address).At($"preset {preset.name}").Known("task", names, known);
-            faults.In(Address).At($"preset {preset.name}").Once("task", names);
+            // A task may come twice in a turn, but only the first parameters count.
+            faults.In(Address).At($"preset {preset.name}").Once("task", preset.tasks.Distinct().Select(task => task.name));
         }
     }
 }
