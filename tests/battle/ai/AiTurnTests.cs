@@ -17,7 +17,7 @@ public sealed class AiTurnTests
 
         var orders = battle.PlayTurn();
 
-        Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x3"], orders);
+        Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x2"], orders);
         Assert.All(battle.UnitsAt(Place.BlueCapital), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
         Assert.Contains(battle.Errors, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
         Assert.Contains(battle.Errors, line => line.Contains("'broken'", StringComparison.Ordinal));
@@ -42,7 +42,7 @@ public sealed class AiTurnTests
         using var battle = new SmallBattlePlan { MayFail = true }.WithTasks(Nation.Blue, "NavyTask lost", "OccupyEmpty 100:;100")
             .Fleet(1, Nation.Blue, Place.EastSea).Put(3, Infantry, Place.BlueBorder).Begin();
 
-        Assert.Equal(["Attack 4-3 x3"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x2"], battle.PlayTurn());
         Assert.Contains("has no preset 'lost'", Assert.Single(battle.Errors), StringComparison.Ordinal);
     }
 

@@ -55,14 +55,24 @@ public sealed class AttackTasksTests
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(9, false)]
-    public void Walks_into_an_empty_province_unless_it_would_lose_it_at_once(int enemiesBehind, bool walks)
+    [InlineData(0, 2)]
+    [InlineData(4, 4)]
+    [InlineData(9, 0)]
+    public void Walks_into_an_empty_province_with_as_many_as_can_hold_it(int enemiesBehind, int walkers)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 100:;100")
             .Put(6, Infantry, Place.BlueBorder).Put(enemiesBehind, Infantry, Place.RedCapital).Begin();
 
-        Assert.Equal(walks ? ["Attack 4-3 x6"] : [], battle.PlayTurn());
+        Assert.Equal(walkers > 0 ? [$"Attack 4-3 x{walkers}"] : [], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void One_army_walks_into_all_empty_provinces_around_it()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 100:;100").AtWar(Nation.Blue, Nation.Green)
+            .Put(7, Infantry, Place.BlueBorder).Begin();
+
+        Assert.Equal(["Attack 4-3 x2", "Attack 4-8 x4"], battle.PlayTurn().Order());
     }
 
     [Fact]
@@ -104,7 +114,7 @@ public sealed class AttackTasksTests
 
     /// <summary>At 30 % of the enemies behind it, with no luck at all.</summary>
     [Theory]
-    [InlineData(Nation.Blue, new[] { "Attack 4-3 x3" })]
+    [InlineData(Nation.Blue, new[] { "Attack 4-3 x2" })]
     [InlineData(Nation.Red, new string[0])]
     public void A_lost_home_province_that_stands_empty_is_always_taken_back(int home, string[] orders)
     {

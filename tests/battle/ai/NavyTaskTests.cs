@@ -123,6 +123,18 @@ public sealed class NavyTaskTests
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }
 
+    /// <summary>The Reds' port lies at the other end of the sea route that the middle sea closes.</summary>
+    [Theory]
+    [InlineData(true, null)]
+    [InlineData(false, "Relocate 11-10 x1")]
+    public void A_flotilla_that_keeps_an_invasion_away_does_not_sail_off(bool isPortImportant, string? order)
+    {
+        using var battle = Fleets("MoveToCoastalProvince 1").Fleet(1, Nation.Blue, Place.MiddleSea).Put(1, Infantry, Place.RedPort)
+            .Change(Place.BluePort, port => port with { key = isPortImportant }).Begin();
+
+        Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
+    }
+
     private static SmallBattlePlan Fleets(params string[] actions) =>
         new SmallBattlePlan().WithTasks(Nation.Blue, "NavyTask fleet").WithFleetActions(actions);
 }

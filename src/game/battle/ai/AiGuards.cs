@@ -8,6 +8,9 @@ internal static class AiGuards
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 6;
 
+    /// <summary>Enough while no enemy stands at the gates: the others may take back what lies empty around the capital.</summary>
+    private const int QuietCapitalGuard = 4;
+
     private const int KeyProvinceGuard = 2;
     private const int BorderGuard = 1;
 
@@ -29,11 +32,10 @@ internal static class AiGuards
     /// <summary>An attack needs no guard against its own victim, only against the other enemies around.</summary>
     public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
     {
+        var isThreatened = battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id);
         if (battle.IsOwnCapital(provinceId, player))
-            return OwnCapitalGuard;
-        return battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id)
-            ? Math.Max(BorderGuard, battle.GetGuard(provinceId, player))
-            : 0;
+            return isThreatened || battle.GetProvinceTroops(victimId).HasFightingUnits() ? OwnCapitalGuard : QuietCapitalGuard;
+        return isThreatened ? Math.Max(BorderGuard, battle.GetGuard(provinceId, player)) : 0;
     }
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>

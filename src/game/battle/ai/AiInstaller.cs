@@ -13,6 +13,7 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<ITargetProvincesSelector, TargetProvincesSelector>(eager: true);
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);
         container.Bind<IUnitsRelocationOrder, UnitsRelocationOrder>(eager: true);
+        container.BindSelf<HomeWatch>();
         BindNavyActions(container);
         BindTasks(container);
         container.Bind<IAiMemory, AiMemory>();

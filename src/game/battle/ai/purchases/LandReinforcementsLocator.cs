@@ -2,8 +2,9 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>Troops and aircraft go to any of the country's bases.</summary>
-public sealed class LandReinforcementsLocator(ILandReinforcementsLocationsProvider locationsProvider, ArrivalRoom room, IRandom random)
+/// <summary>Troops and aircraft go to the base with room for them that is closest to the front.</summary>
+public sealed class LandReinforcementsLocator(
+    ILandReinforcementsLocationsProvider locationsProvider, ArrivalRoom room, IBattle battle, IRandom random)
     : BaseObject, IAiReinforcementsLocator
 {
     public bool CanFindLocationFor(IReinforcements reinforcements) =>
@@ -12,6 +13,6 @@ public sealed class LandReinforcementsLocator(ILandReinforcementsLocationsProvid
     public int SelectLocationFor(IReinforcements reinforcements, IPlayer player) =>
         locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, reinforcements.unitsType) is { Count: > 0 } bases
         && room.IsEnoughFor(reinforcements, player, bases)
-            ? random.PickOne(bases)
+            ? random.PickOne(battle.SelectNearestToFront(ArrivalRoom.SelectRoomy(reinforcements, player, bases), player))
             : IAiReinforcementsLocator.NoLocation;
 }

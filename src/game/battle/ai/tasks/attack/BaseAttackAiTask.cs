@@ -34,6 +34,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
 
+    /// <summary>The units that attack, out of all that may leave their province. What stays may attack the next victim.</summary>
+    protected virtual void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)
+    {
+    }
+
     protected bool IsLostHome(int provinceId, IPlayer player) => battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
@@ -47,8 +52,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             return true;
         SelectEnemyTargets(player);
         foreach (var target in state.targets)
-            if (TryAttack(target.provinceId, player))
-                break;
+            TryAttack(target.provinceId, player);
         return true;
     }
 
@@ -62,9 +66,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private SupportProvince GetAttackers(int provinceId, int victimId, IPlayer player)
+    private SupportProvince GetAttackers(int provinceId, int victimId, float wantedSuperiority, IPlayer player)
     {
         var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
+        SelectAttackers(units, victimId, wantedSuperiority);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
 
@@ -100,18 +105,18 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         return battle.IsImportant(victimId) ? KeyProvinceRating : 0;
     }
 
-    private bool TryAttack(int victimId, IPlayer player)
+    private void TryAttack(int victimId, IPlayer player)
     {
-        var attackers = GetAttackers(state.selectedProvince, victimId, player);
-        if (attackers.units.Count == 0)
-            return false;
+        if (!battle.IsEnemyProvince(victimId, player.country.id)) // the attack before this one may have made its owner surrender
+            return;
         var chances = _attackChances[player.behaviorPreset];
-        if (!ShouldAttack(victimId, FillSupport(victimId, attackers, chances.top, player), chances, player))
-            return false;
+        var attackers = GetAttackers(state.selectedProvince, victimId, chances.top, player);
+        if (attackers.units.Count == 0
+            || !ShouldAttack(victimId, FillSupport(victimId, attackers, chances.top, player), chances, player))
+            return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
         AttackTogether(victimId, attackers, state.support);
-        return true;
     }
 
     /// <summary>
@@ -130,7 +135,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var support = GetAttackers(neighbour.provinceId, victimId, player);
+            var support = GetAttackers(neighbour.provinceId, victimId, wantedSuperiority, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);

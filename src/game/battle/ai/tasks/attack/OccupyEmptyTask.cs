@@ -4,6 +4,13 @@ namespace MapRoom.Ai;
 public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
+    /// <summary>The fewest that walk in: a lone unit would be thrown out by the next patrol.</summary>
+    private const int LeastUnits = 2;
+
+    private const int LeastUnitsInKeyProvince = 4;
+
+    private const int EvenOdds = 100;
+
     /// <summary>An empty province needs no more units than can move in.</summary>
     protected override int attackParticipantsLimit => PlayerArmy.MAX_UNITS_IN_DIVISION;
 
@@ -21,7 +28,18 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
         return strength;
     }
 
+    /// <summary>As many as can hold the province: a whole army that walks into one leaves all the others around it empty.</summary>
+    protected override void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)
+    {
+        Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
+        var wantedStrength = GetVictimStrength(victimId) * wantedSuperiority / 100;
+        var count = Math.Min(units.Count, battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : LeastUnits);
+        for (var strength = units.GetRange(0, count).GetStrength(); count < units.Count && strength < wantedStrength; count++)
+            strength += units[count].strength;
+        units.RemoveRange(count, units.Count - count);
+    }
+
     /// <summary>A lost home province that stands empty is no matter of luck.</summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        (IsLostHome(victimId, player) && superiority >= chances.bottom) || base.ShouldAttack(victimId, superiority, chances, player);
+        (IsLostHome(victimId, player) && superiority >= Math.Min(chances.bottom, EvenOdds)) || base.ShouldAttack(victimId, superiority, chances, player);
 }
