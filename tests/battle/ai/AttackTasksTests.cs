@@ -93,6 +93,7 @@ public sealed class AttackTasksTests
     [InlineData(false, 0, 6)] // nobody could take the base meanwhile
     [InlineData(false, 1, 5)]
     [InlineData(true, 1, 4)]
+    [InlineData(true, 0, 4)] // the front may move on and leave the city behind
     public void Leaves_a_guard_where_another_enemy_could_walk_in(bool key, int greens, int attackers)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100").AtWar(Nation.Blue, Nation.Green)

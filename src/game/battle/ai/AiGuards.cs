@@ -29,13 +29,16 @@ internal static class AiGuards
         return battle.IsImportant(provinceId) ? KeyProvinceGuard : 0;
     }
 
-    /// <summary>An attack needs no guard against its own victim, only against the other enemies around.</summary>
+    /// <summary>
+    /// Ordinary provinces need no guard against the victim, only against the other enemies around. Key provinces keep theirs: once
+    /// the front has moved on, there may be nobody left to send back.
+    /// </summary>
     public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
     {
         var isThreatened = battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id);
         if (battle.IsOwnCapital(provinceId, player))
             return isThreatened || battle.GetProvinceTroops(victimId).HasFightingUnits() ? OwnCapitalGuard : QuietCapitalGuard;
-        return isThreatened ? Math.Max(BorderGuard, battle.GetGuard(provinceId, player)) : 0;
+        return Math.Max(isThreatened ? BorderGuard : 0, battle.GetGuard(provinceId, player));
     }
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>
