@@ -25,23 +25,31 @@ internal static class Launcher
             Console.WriteLine(CommandLine.Usage);
             return 0;
         }
+        CommandLine line;
         try
         {
-            return Play(CommandLine.Parse(arguments));
+            line = CommandLine.Parse(arguments);
         }
         catch (ArgumentException error)
         {
             Console.Error.WriteLine(error.Message);
             return 2;
         }
+        var (exitCode, message) = Play(line);
+        if (message != null)
+            Tell(message, line);
+        return exitCode;
     }
 
-    private static int Play(CommandLine line)
+    /// <summary>
+    /// Returns the message instead of showing it, because its box may outlive the game: on Linux it is a process of its own, and would
+    /// keep the data folder locked.
+    /// </summary>
+    private static (int ExitCode, string? Message) Play(CommandLine line)
     {
         using var data = ChooseFolder(line);
-        var isWatched = line.Shot == null;
         if (!data.TryLock())
-            return Fail("Map Room is running already.", error: null, isWatched);
+            return (1, "Map Room is running already.");
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
         Log.IsDetailed = line.IsLogFull;
@@ -49,17 +57,16 @@ internal static class Launcher
         try
         {
             store = new Store(new StoreFile(data.StorePath));
-            return OpenWindow(line, store);
+            return (OpenWindow(line, store), null);
         }
         catch (NoSuitableGraphicsDeviceException error)
         {
             return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of "
-                + "your graphics card.", error, isWatched);
+                + "your graphics card.", error);
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error,
-                isWatched);
+            return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error);
         }
     }
 
@@ -128,14 +135,17 @@ internal static class Launcher
             clicks.Update(run.Gui);
     }
 
-    /// <summary>Unattended runs get no message box: it would block the process forever.</summary>
-    private static int Fail(string message, Exception? error, bool isWatched)
+    private static (int ExitCode, string Message) Fail(string message, Exception error)
     {
-        if (error != null)
-            Log.Error("the game ended", error);
+        Log.Error("the game ended", error);
+        return (1, message);
+    }
+
+    /// <summary>Unattended runs get no message box: it would block the process forever.</summary>
+    private static void Tell(string message, CommandLine line)
+    {
         Console.Error.WriteLine(message);
-        if (isWatched)
+        if (line.Shot == null)
             MessageBox.Show(Title, message);
-        return 1;
     }
 }

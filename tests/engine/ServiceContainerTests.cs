@@ -41,7 +41,7 @@ public sealed class ServiceContainerTests
     }
 
     [Fact]
-    public void A_child_is_disposed_with_its_parent_last_created_first()
+    public void A_child_is_disposed_with_its_parent_last_created_first_though_one_throws()
     {
         var order = new List<string>();
         var parent = new ServiceContainer();
@@ -82,8 +82,15 @@ public sealed class ServiceContainerTests
 
     private class Parting(List<string> order) : IDisposable
     {
-        public void Dispose() => order.Add(GetType().Name);
+        public virtual void Dispose() => order.Add(GetType().Name);
     }
 
-    private sealed class ChildParting(List<string> order) : Parting(order);
+    private sealed class ChildParting(List<string> order) : Parting(order)
+    {
+        public override void Dispose()
+        {
+            base.Dispose();
+            throw new InvalidOperationException("parting");
+        }
+    }
 }

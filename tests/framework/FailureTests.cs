@@ -17,13 +17,55 @@ public sealed class FailureTests
             container.BindInstance(later.Object);
         }));
         using var battle = plan.Begin();
-        battle.Battle.OnNewTurnStarted += () => throw new InvalidOperationException("listener");
+        battle.Battle.OnNewTurnStarted += Throw;
 
         battle.EndTurn();
         battle.EndTurn();
 
         Assert.Equal((3, 2, 4), (battle.Battle.turnNumber, later.Calls.Count, battle.Errors.Count));
         Assert.StartsWith(nameof(BrokenAction), battle.Errors[0], StringComparison.Ordinal);
+    }
+
+    /// <summary>The Blues lose their only province, in the middle of a truce.</summary>
+    [Fact]
+    public void Everybody_hears_what_orders_bring_about_though_others_throw()
+    {
+        var later = new Stub<IBattleCommandPerformedAction>().With(nameof(IBattleCommandPerformedAction.priority), int.MaxValue);
+        var plan = new SmallBattlePlan { MayFail = true }.Put(2, TroopsUnitType.Infantry, Place.RedBorder)
+            .Give(Place.BlueCapital, Nation.Green).Give(Place.BluePort, Nation.Green).AtWar(Nation.Blue, Nation.Green);
+        plan.Installers.Add(new Bindings(container =>
+        {
+            container.Bind<IBattleCommandPerformedAction, BrokenAction>();
+            container.BindInstance(later.Object);
+        }));
+        using var battle = plan.Begin();
+        var heard = new List<string>();
+        var queue = battle.Get<IBattleCommandsQueue>();
+        queue.OnCommandAdded += _ => Throw();
+        queue.OnCommandAdded += _ => heard.Add("added");
+        queue.OnCommandCancelled += _ => Throw();
+        queue.OnCommandCancelled += _ => heard.Add("cancelled");
+        queue.OnCommandPerformed += _ => Throw();
+        queue.OnCommandPerformed += _ => heard.Add("performed");
+        queue.OnCommandsApplied += Throw;
+        queue.OnCommandsApplied += () => heard.Add("applied");
+        battle.Battle.OnProvinceOwnerChanged += (_, _, _) => Throw();
+        battle.Battle.OnProvinceOwnerChanged += (_, _, _) => heard.Add("taken");
+        battle.Blues.OnDestroyed += _ => Throw();
+        battle.Blues.OnDestroyed += _ => heard.Add("destroyed");
+        var relations = battle.Get<ICountriesRelationsProvider>();
+        relations.ChangeRelations(Nation.Blue, Nation.Green, CountriesRelations.Truce, turns: 9);
+        relations.OnTruceFinished += _ => Throw();
+
+        battle.Order(BattleCommandType.Relocate, Place.RedBorder, Place.RedCapital);
+        queue.CancelCommandsFrom(Place.RedBorder);
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
+        queue.ApplyCommands();
+
+        Assert.Equal(["added", "cancelled", "added", "destroyed", "taken", "performed", "applied"], heard);
+        Assert.Equal([nameof(IBattleCommandPerformedAction.Perform)], later.Calls);
+        Assert.Equal(2, battle.UnitsAt(Place.BlueBorder).Count);
+        BattleInvariants.Check(battle);
     }
 
     [Theory]
@@ -72,15 +114,75 @@ public sealed class FailureTests
         game.WaitForWindow(nameof(MainMenuWidget));
         using var window = new LazyWindow<IGuiWidget>(game.Get<IGuiWidgetLoader>(), address);
 
+        var failures = 0;
         for (var attempt = 0; attempt < 2; attempt++)
         {
-            window.Use(_ => Assert.Fail("There is no such window"));
+            window.Use(_ => Assert.Fail("There is no such window"), otherwise: () => failures++);
             Assert.Equal(nameof(WaitDialog), game.TopWindow);
             game.WaitForWindow(nameof(MainMenuWidget), seconds: 1);
         }
 
         Assert.NotEmpty(game.Errors);
         Assert.Null(window.view);
+        Assert.Equal(2, failures);
+    }
+
+    [Fact]
+    public void A_tween_that_throws_still_tells_its_end_to_everybody()
+    {
+        using var errors = new LoggedErrors();
+        var frames = new Frames();
+        var ends = 0;
+        var flight = ValueTween.Of(() => 0, _ => throw new InvalidOperationException("setter"), to: 1, duration: 5);
+        frames.StartTween(new Sequence(new Pause(0.01f), flight))
+            .Then(() => throw new InvalidOperationException("end"))
+            .Then(() => ends++);
+
+        frames.Run(3);
+
+        Assert.Equal((1, 2), (ends, errors.All.Count));
+    }
+
+    [Fact]
+    public void A_disturbed_camera_arrives_and_gives_the_input_back()
+    {
+        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France)) { MayFail = true };
+        game.WaitForBattle();
+        var camera = game.Get<IMapViewCamera>();
+        camera.OnCameraPositionChanged += Throw;
+        camera.OnCameraZoomChanged += (_, _, _) => Throw();
+        game.Get<IGuiEngine>().OnTopMostWidgetChanged += Throw;
+        var hasArrived = false;
+
+        camera.SetZoomLevel(MapViewCameraZoomLevel.X4View2DPolitical, () => hasArrived = true);
+        game.WaitUntil(() => hasArrived, "the camera has arrived");
+        game.Get<IProvinceSelector>().ShowFor([game.Get<IBattle>().GetPlayer(EuropeNation.Turkey)!.GetProvinceAt(0)], _ => { });
+        game.WaitForWindow(nameof(UserInputLockWidget), seconds: 1);
+
+        game.WaitForWindow(nameof(ProvinceSelectorWidget), seconds: 2);
+    }
+
+    /// <summary>The user does something of everything, and no frame passes without another error.</summary>
+    [Fact]
+    public void Whichever_listener_throws_the_war_goes_on()
+    {
+        using var game = new TestedGame(battle: new BattleStart("Europe1941", EuropeNation.UnitedKingdom)) { MayFail = true };
+        game.WaitForBattle();
+        var listeners = new BrokenListeners(game.Get<ServiceContainer>());
+        game.FramePassed += listeners.BreakNext;
+        var user = new BusyUser(game, new ScriptedRandom(seed: 1));
+
+        while (game.Get<IBattle>().turnNumber < 10)
+        {
+            Failsafe.Run("the user", user.Act);
+            game.WaitForUser();
+            game.CarryOutMoves();
+            game.EndTurn();
+            BattleInvariants.Check(game.Get<ServiceContainer>());
+        }
+
+        Assert.True(listeners.Broken.Count > 40, $"Only {listeners.Broken.Count} events were raised");
+        Assert.Equal(listeners.Broken.Count, game.Errors.Count);
     }
 
     private static IEnumerator WaitUntil(Func<bool> condition)
@@ -88,9 +190,15 @@ public sealed class FailureTests
         yield return new Until(condition);
     }
 
-    private sealed class BrokenAction : IBattleTurnStartAction
+    private static void Throw() => throw new InvalidOperationException("listener");
+
+    private sealed class BrokenAction : IBattleTurnStartAction, IBattleCommandPerformedAction
     {
-        public void Perform() => throw new InvalidOperationException("action");
+        public int priority => 0;
+
+        public void Perform() => Throw();
+
+        public void Perform(IBattleCommandsExecutionResult commandsResult) => Throw();
     }
 
     private sealed class BrokenTask(string failingMethod) : IAiTask

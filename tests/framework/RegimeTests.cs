@@ -41,6 +41,26 @@ public sealed class RegimeTests
         Assert.Equal(["first", "slow", "last"], _steps);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_start_action_that_throws_is_not_waited_for(bool hasCalledBack)
+    {
+        var chain = new Chain();
+        chain.AddAction(new StartAction(0, slow: null, () => throw new InvalidOperationException("quick")));
+        chain.AddAction(new StartAction(1, completed =>
+        {
+            if (hasCalledBack)
+                completed();
+            throw new InvalidOperationException("slow");
+        }, () => _steps.Add("slow")));
+        chain.AddAction(new StartAction(2, slow: null, () => _steps.Add("last")));
+
+        chain.RunActions();
+
+        Assert.Equal(["slow", "last"], _steps);
+    }
+
     private IEnumerator Load(string name, Progress bar)
     {
         _steps.Add(FormattableString.Invariant($"{name} at {bar.Value}"));

@@ -34,11 +34,11 @@ public sealed class GameProcess : IDisposable
     public static GameProcess StartProgram(string program, string dataPath, params string[] options) =>
         new(dataPath, new ProcessStartInfo(program, ["--data", dataPath, "--size", "1280x720", .. options]));
 
-    /// <summary>On a machine without a graphics driver.</summary>
-    public static GameProcess StartWithoutOpenGl(string dataPath) =>
+    /// <summary>On a machine without a part of its graphics driver: the variable is where that part is looked for.</summary>
+    public static GameProcess StartWithout(string driverVariable, string dataPath) =>
         new(dataPath, new ProcessStartInfo(Program,
             ["--data", dataPath, "--shot", "none.png"])
-        { Environment = { ["SDL_OPENGL_LIBRARY"] = "missing" } });
+        { Environment = { [driverVariable] = "missing" } });
 
     /// <summary>Fails before it opens a window.</summary>
     public static GameProcess StartWithoutDisplay(string dataPath, params string[] options) =>

@@ -19,6 +19,15 @@ public static class PlayedTurns
         game.Pass(0.5f);
     }
 
+    /// <summary>Does nothing without pending moves.</summary>
+    public static void CarryOutMoves(this TestedGame game)
+    {
+        if (!game.IsShown("BattleTurnItem/applyMovesButton"))
+            return;
+        game.Click("BattleTurnItem/applyMovesButton");
+        game.WaitForUser();
+    }
+
     public static void EndTurn(this TestedGame game)
     {
         game.LetOthersMove();

@@ -31,6 +31,24 @@ public sealed class FolderSocialNetworkTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void An_error_that_nobody_foresaw_is_answered_too_and_does_not_disturb_the_exit()
+    {
+        using var errors = new LoggedErrors();
+        var frames = new Frames();
+        var network = new FolderSocialNetwork(
+            new CloudFolder("no\0path"), new Stub<IProfile>().Object, frames, new Stub<IHost>().With(nameof(IHost.HasOwnTime), true).Object,
+            new Store());
+        bool? isLoggedIn = null;
+
+        network.Login((loggedIn, _, _) => isLoggedIn = loggedIn);
+        frames.Run(2);
+        network.Dispose();
+
+        Assert.False(isLoggedIn);
+        Assert.Single(errors.All);
+    }
+
     private static bool PassFrame(Frames frames)
     {
         frames.Run();

@@ -62,9 +62,14 @@ public sealed class WindowTests
     }
 
     [WindowFact]
-    public void A_player_without_OpenGL_learns_what_is_missing()
+    public void A_player_without_OpenGL_learns_what_is_missing() => CheckThatOpenGlIsAskedFor("SDL_OPENGL_LIBRARY");
+
+    [WindowFact]
+    public void So_does_one_whose_driver_does_not_load() => CheckThatOpenGlIsAskedFor("LIBGL_DRIVERS_PATH");
+
+    private void CheckThatOpenGlIsAskedFor(string missing)
     {
-        using var game = GameProcess.StartWithoutOpenGl(_data);
+        using var game = GameProcess.StartWithout(missing, _data);
 
         Assert.Equal(1, game.WaitForExit());
         Assert.Contains("OpenGL 2.1", game.ReadErrors(), StringComparison.Ordinal);

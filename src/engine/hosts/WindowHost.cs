@@ -14,6 +14,7 @@ public sealed class WindowHost : Game, IHost
     private const int MaxFailedFrames = 60;
     private const Key FullScreenKey = Key.F11;
     private const string HiddenDriver = "offscreen"; // SDL's fallback driver when there is no display
+    private const string XlibDriver = "x11";
     private static readonly Point[] Sizes = [new(2560, 1440), new(1920, 1080), new(1600, 900)];
     private readonly Func<WindowHost, Screen, IGameRun> _start;
     private readonly GraphicsDeviceManager _graphics;
@@ -28,6 +29,8 @@ public sealed class WindowHost : Game, IHost
     {
         if (Sdl.VideoDriver == HiddenDriver && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == null)
             throw new InvalidOperationException("There is no display. Please start the game from your desktop.");
+        if (Sdl.VideoDriver == XlibDriver)
+            XlibErrors.OnlyLog();
         _start = start;
         var size = Fits(settings)
             ? new Point(Math.Max(settings.Width, SmallestWidth), Math.Max(settings.Height, SmallestHeight))
@@ -60,6 +63,9 @@ public sealed class WindowHost : Game, IHost
     public string SystemLanguage { get; } = Sdl.PreferredLanguage();
 
     public bool HasOwnTime => false;
+
+    public (int Width, int Height)? SmallDisplay => GraphicsAdapter.DefaultAdapter.CurrentDisplayMode is var display
+        && (display.Width < SmallestWidth || display.Height < SmallestHeight) ? (display.Width, display.Height) : null;
 
     public void Quit(int exitCode = 0)
     {

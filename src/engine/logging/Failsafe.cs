@@ -18,6 +18,22 @@ public static class Failsafe
         }
     }
 
+    /// <summary>For a step that calls back when it is done: the call comes once, whether the step throws or not.</summary>
+    public static void Run(string name, Action<Action> step, Action completed)
+    {
+        var isCompleted = false;
+        if (!Run(name, () => step(Complete)))
+            Complete();
+
+        void Complete()
+        {
+            if (isCompleted)
+                return;
+            isCompleted = true;
+            completed();
+        }
+    }
+
     /// <summary>Raises an event so that every listener hears it, whatever the earlier ones throw.</summary>
     public static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
     {

@@ -1,3 +1,5 @@
+using MapRoom.Engine.Logging;
+
 namespace MapRoom.Engine.Services;
 
 /// <summary>The dependency-injection container of one scene. What is not bound here is resolved from the parent. Not thread-safe.</summary>
@@ -96,7 +98,7 @@ public sealed class ServiceContainer : IDisposable
         {
             var last = _owned[^1];
             _owned.RemoveAt(_owned.Count - 1);
-            last.Dispose();
+            Failsafe.Run(last.GetType().Name, last.Dispose);
         }
     }
 

@@ -1,3 +1,5 @@
+using MapRoom.Engine.Logging;
+
 namespace MapRoom.Engine.Tweens;
 
 /// <summary>An animation over time.</summary>
@@ -7,7 +9,7 @@ public abstract class Tween
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Called at the end, not after a kill without completing.</summary>
+    /// <summary>Called at the end, also when an exception is that end, but not after a kill without completing.</summary>
     public Tween Then(Action completed)
     {
         _completed += completed;
@@ -27,14 +29,32 @@ public abstract class Tween
     {
         if (IsDone)
             return seconds;
-        var left = Move(seconds);
+        var left = MoveOrEnd(seconds);
         if (left < 0 || IsDone) // still running, or killed by its own setter
             return 0;
-        IsDone = true;
-        _completed?.Invoke();
+        Complete();
         return left;
     }
 
     /// <summary>Returns the seconds left over, negative while it goes on.</summary>
     protected abstract float Move(float seconds);
+
+    private float MoveOrEnd(float seconds)
+    {
+        try
+        {
+            return Move(seconds);
+        }
+        catch when (!IsDone)
+        {
+            Complete(); // the input may be locked until then
+            throw;
+        }
+    }
+
+    private void Complete()
+    {
+        IsDone = true;
+        Failsafe.Raise(_completed, static listener => listener());
+    }
 }

@@ -32,7 +32,6 @@ public sealed class TweenRunner
         }
         catch (Exception error)
         {
-            tween.Kill();
             Log.Error("tween", error);
             Failed?.Invoke(error);
         }

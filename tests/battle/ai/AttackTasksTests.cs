@@ -88,6 +88,31 @@ public sealed class AttackTasksTests
         Assert.Equal(["Attack 4-3 x9"], battle.PlayTurn());
     }
 
+    /// <summary>The Marsh lies beside the enemy too, but nobody has attacked it.</summary>
+    [Fact]
+    public void Those_who_have_no_victim_of_their_own_support_the_others()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CounterAttack 200:;100").Give(Place.Marsh, Nation.Blue)
+            .Put(9, Infantry, Place.BlueBorder).Put(6, Infantry, Place.Marsh).Put(6, Infantry, Place.RedBorder).Begin();
+        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder, [battle.UnitsAt(Place.RedBorder)[0]]);
+        battle.Apply();
+
+        Assert.Equal(["Attack 4-3 x9", "Support 7-3 x6"], battle.PlayTurn());
+    }
+
+    [Theory]
+    [InlineData(false, "Attack 4-8 x5")]
+    [InlineData(true, "Attack 4-3 x5")]
+    public void Heads_for_cities_first(bool key, string first)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 100:;100").AtWar(Nation.Blue, Nation.Green)
+            .Change(Place.GreenCapital, province => province with { capital = false, key = !key })
+            .Change(Place.RedBorder, province => province with { key = key })
+            .Put(6, Infantry, Place.BlueBorder).Put(1, Infantry, Place.RedBorder).Put(1, Infantry, Place.GreenCapital).Begin();
+
+        Assert.Equal(first, battle.PlayTurn()[0]);
+    }
+
     /// <summary>The Reds behind the border and the Greens beside it are both enemies; the attack goes to the Reds.</summary>
     [Theory]
     [InlineData(false, 0, 6)] // nobody could take the base meanwhile

@@ -46,6 +46,20 @@ public sealed class PurchaseTasksTests
         Assert.Equal(Destroyer, Assert.Single(battle.UnitsAt(Place.EastSea)).type);
     }
 
+    /// <summary>The capital lies behind the border, and the port at the end of a sea route from the Reds' port.</summary>
+    [Theory]
+    [InlineData(2, 0, Place.BlueCapital)]
+    [InlineData(0, 2, Place.BluePort)]
+    public void Bought_units_arrive_closest_to_where_the_enemy_is_stronger(int atTheBorder, int overseas, int destination)
+    {
+        using var battle = Shop(period: 1, "R:rifles").Change(Place.BluePort, port => port with { strategical = true })
+            .Put(1, Infantry, Place.BlueBorder).Put(atTheBorder, Infantry, Place.RedBorder).Put(overseas, Infantry, Place.RedPort).Begin();
+        battle.Blues.availableResources = 100;
+
+        Assert.Equal(["rifles", ""], [Buy(battle), Buy(battle)]);
+        Assert.Equal(2, battle.UnitsAt(destination).Count());
+    }
+
     /// <summary>The income is 30, and to have all offers again at once costs 100.</summary>
     [Theory]
     [InlineData("0,4", 220, "planes", "rifles")]

@@ -29,4 +29,20 @@ public sealed class UserMovesEventsProviderTests
             .UpdateSelectedMoveTroops();
         Assert.Equal(expected, places);
     }
+
+    [Fact]
+    public void The_end_of_the_turn_is_offered_though_another_listener_throws()
+    {
+        using var errors = new LoggedErrors();
+        var battle = new Stub<IBattle>().With(nameof(IBattle.currentPlayer), new Stub<IPlayer>().Object);
+        var provider = new UserMovesEventsProvider(battle.Object, new Stub<ISelectedProvince>().Object,
+            new Stub<IBattleCommandsQueue>().Object, new Stub<ITroopsSelector>().Object);
+        int? pending = null;
+        provider.OnPendingMovesAmountChanged += _ => throw new InvalidOperationException("listener");
+        provider.OnPendingMovesAmountChanged += amount => pending = amount;
+
+        provider.ApplyPendingMoves();
+
+        Assert.Equal(0, pending);
+    }
 }

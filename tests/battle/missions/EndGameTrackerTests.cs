@@ -105,15 +105,29 @@ public sealed class EndGameTrackerTests
         Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
     }
 
+    [Fact]
+    public void An_end_is_told_though_another_listener_throws()
+    {
+        using var battle = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""", mayFail: true);
+        var tracker = battle.Get<IEndGameTracker>();
+        tracker.OnVictory += _ => throw new InvalidOperationException("victory");
+        tracker.OnVictory += _ => _ends.Add("heard");
+
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        battle.EndTurn();
+
+        Assert.Equal(["victory, goes on", "heard"], _ends);
+    }
+
     private static void Lose(SmallBattle battle)
     {
         foreach (var place in (int[])[Place.RedPort, Place.RedCapital, Place.RedBorder, Place.BlueBorder])
             battle.Battle.OccupyProvince(place, battle.Blues);
     }
 
-    private SmallBattle Begin(string victory, string defeat = NeverLost)
+    private SmallBattle Begin(string victory, string defeat = NeverLost, bool mayFail = false)
     {
-        var battle = new SmallBattlePlan { Installers = { new Goals() } }.Begin();
+        var battle = new SmallBattlePlan { Installers = { new Goals() }, MayFail = mayFail }.Begin();
         var tracker = battle.Get<IEndGameTracker>();
         tracker.SetGoals(Goals.Create(battle, TaskType.CaptureProvinces, victory), Goals.Create(battle, TaskType.CaptureProvinces, defeat));
         tracker.OnVictory += canBeContinued => _ends.Add(canBeContinued ? "victory, goes on" : "victory, closed");

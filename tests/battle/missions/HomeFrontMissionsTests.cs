@@ -22,11 +22,7 @@ public sealed class HomeFrontMissionsTests
             StartCheapestResearch(game);
             game.LetOthersMove();
             if (!tracker.userWonBattle && !tracker.userFailedBattle)
-            {
-                if (game.Get<ISkipMoviesClipPanel>().visible)
-                    game.Click("SkipMoviesClipPanelView");
-                game.WaitForUser();
-            }
+                game.WaitUntil(game.HurryOn, "the player can move");
         }
 
         Assert.True(tracker.userWonBattle, tracker.victoryGoalDescription);

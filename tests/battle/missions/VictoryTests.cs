@@ -16,6 +16,7 @@ public sealed class VictoryTests
             new Stub<IExperienceRewardProvider>().With(nameof(IExperienceRewardProvider.totalExperienceEarned), 40).Object);
         var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, Config(),
             new KeysAsTexts());
+        victory.OnUserLeftWonBattle += () => throw new InvalidOperationException("listener");
         var influence = profile.influencePointsTotal;
 
         victory.LeaveBattle();

@@ -192,6 +192,52 @@ public sealed class PendingMovieClipsSequenceTests
         Assert.Equal(["finished"], _diary);
     }
 
+    [Theory]
+    [InlineData(nameof(ISkipMoviesClipPanel.Show))]
+    [InlineData(nameof(ISkipMoviesClipPanel.Hide))]
+    [InlineData(nameof(ICinemaCamera.CenterCameraAt))]
+    [InlineData("lock")]
+    [InlineData("finished")]
+    public void After_an_error_the_next_replay_plays_with_free_input(string broken)
+    {
+        _panel.Do(nameof(ISkipMoviesClipPanel.Show), () => { Break("Show"); _isPanelVisible = true; });
+        _panel.Do(nameof(ISkipMoviesClipPanel.Hide), () => { Break("Hide"); _isPanelVisible = false; });
+        _camera.Do(nameof(ICinemaCamera.CenterCameraAt),
+            (IReadOnlyList<int>? _, CinemaCameraCenteredDelegate done) => { Break("CenterCameraAt"); done(); });
+        _sequence.OnUserInputLockRequired += () => Break("lock");
+        Add(new TestClip(_diary, "first", Always, delay: 0.05f, endsAtOnce: true, requireUserInput: true));
+        Failsafe.Run("the turn's start", () => _sequence.ShowAnimations(
+            userActionsClips: false, withAnimations: true, AnimationSkip.NotAllowed, () => Break("finished")));
+        _frames.Run(10);
+        Assert.Equal("", broken);
+        Assert.Equal(_diary.Contains("lock"), _diary.Contains("unlock"));
+
+        Add(new TestClip(_diary, "second", endsAtOnce: true));
+        Play(AnimationSkip.NotAllowed);
+        _frames.Run();
+
+        Assert.Equal(["second", "finished"], _diary[^2..]);
+
+        void Break(string step)
+        {
+            if (step != broken)
+                return;
+            broken = "";
+            throw new InvalidOperationException(step);
+        }
+    }
+
+    [Fact]
+    public void Everybody_hears_of_the_end_of_a_replay()
+    {
+        var cinema = new Cinema(_sequence, new Stub<IProvinceInfoAccessProvider>().Object);
+        cinema.OnMoviesFinished += () => throw new InvalidOperationException("listener");
+        cinema.OnMoviesFinished += () => _diary.Add("heard");
+        cinema.Play(userActionsClips: false, withAnimations: true, AnimationSkip.NotAllowed);
+        _frames.Run();
+        Assert.Equal(["heard"], _diary);
+    }
+
     private void Add(params IMovieClip[] clips)
     {
         foreach (var clip in clips)

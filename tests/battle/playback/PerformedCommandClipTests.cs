@@ -34,6 +34,18 @@ public sealed class PerformedCommandClipTests
     }
 
     [Fact]
+    public void A_step_that_throws_does_not_hold_up_the_others()
+    {
+        using var battle = ConquerBlueBorder(out var clip);
+        using var errors = new LoggedErrors();
+        _world.Do(nameof(IBattleWorldView.UpdateTroopsInfoAt), (Action)(() => throw new InvalidOperationException("troops")));
+
+        clip.Play(showAnimations: true, MapViewCameraZoomLevel.X3View2DLandscape, () => _diary.Add("end"));
+
+        Assert.Equal([$"new owner of {Place.BlueBorder}", "end"], _diary[^2..]);
+    }
+
+    [Fact]
     public void Conquerors_stay_on_the_map_when_the_garrisons_fall_is_skipped()
     {
         TroopsAnimationEventDelegate? fall = null;

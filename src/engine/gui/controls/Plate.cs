@@ -1,3 +1,4 @@
+using MapRoom.Engine.Logging;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D;
@@ -45,7 +46,7 @@ public class Plate : Button
         var isClick = _press == MyraInput.Press && Enabled && DisplayGroup.AllowsInput(this);
         _press = null;
         if (isClick)
-            Click?.Invoke(this, EventArgs.Empty);
+            Failsafe.Raise(Click, listener => listener(this, EventArgs.Empty));
     }
 
     /// <summary>Return acts like Space, except on buttons whose action cannot be undone.</summary>

@@ -6,9 +6,6 @@ internal static class AiFronts
     public static bool IsEnemyProvince(this IBattle battle, int provinceId, int playerCountryId) =>
         battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), playerCountryId);
 
-    /// <summary>Units of any branch.</summary>
-    public static bool HasTroopsIn(this IBattle battle, int provinceId) => battle.GetProvinceTroops(provinceId) is { empty: false };
-
     /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
     public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)
     {
@@ -36,15 +33,6 @@ internal static class AiFronts
             if (player.IsOwnerOf(neighbour.provinceId) && !battle.IsWaterProvince(neighbour.provinceId))
                 provinces.Add(neighbour.provinceId);
         return provinces;
-    }
-
-    /// <summary>Whether land troops can get there in one move.</summary>
-    public static bool CanMoveTroops(this IBattle battle, int fromProvinceId, int toProvinceId, int troopsOwner)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(fromProvinceId))
-            if (neighbour.provinceId == toProvinceId)
-                return neighbour.CanMoveTroopsFrom(fromProvinceId, troopsOwner, TroopsBranch.Land);
-        return false;
     }
 
     /// <summary>Whether enemies with fighting units could move in from anywhere but the given province.</summary>

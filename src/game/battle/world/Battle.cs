@@ -104,7 +104,7 @@ public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
             return;
         owner.RemoveProvince(provinceId);
         _provincesOwners[provinceId - _minProvinceId] = _countries.neutralCountryId;
-        OnProvinceOwnerChanged?.Invoke(owner.country.id, NoOwner, provinceId);
+        TellNewOwner(owner.country.id, NoOwner, provinceId);
     }
 
     public void OccupyProvince(int provinceId, IPlayer newOwner)
@@ -115,7 +115,7 @@ public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
         oldOwner?.RemoveProvince(provinceId);
         newOwner.AddProvince(provinceId);
         _provincesOwners[provinceId - _minProvinceId] = newOwner.country.id;
-        OnProvinceOwnerChanged?.Invoke(oldOwner?.country.id ?? NoOwner, newOwner.country.id, provinceId);
+        TellNewOwner(oldOwner?.country.id ?? NoOwner, newOwner.country.id, provinceId);
     }
 
     public void SyncWithView() => OnRefreshBattleView?.Invoke();
@@ -159,6 +159,10 @@ public sealed class Battle : AsyncDataInitializer, IBattle, IBattleProgressChunk
         for (var i = 0; i < _provincesOwners.Length; i++)
             _provincesOwners[i] = reader.ReadInt32();
     }
+
+    /// <summary>The troops that have taken the province move in after this.</summary>
+    private void TellNewOwner(int oldOwnerId, int newOwnerId, int provinceId) =>
+        Failsafe.Raise(OnProvinceOwnerChanged, listener => listener(oldOwnerId, newOwnerId, provinceId));
 
     private void EndCurrentPlayerTurn()
     {

@@ -10,7 +10,6 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
 {
     private const string DefaultLanguage = "en";
     private const string MapsAddress = "configs/maps";
-    private const string ScenariosAddress = "configs/scenarios";
     private static readonly string[] UnfinishedLanguages = ["fr", "de", "es", "pt-BR", "ko"];
 
     public override void Start()
@@ -88,9 +87,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
 
     private void Configure(BattleStart battle)
     {
-        var scenarios = Json.Read<ScenariosConfig>(Services.Resolve<ContentFolder>(), ScenariosAddress).scenarios;
-        var scenario = Array.Find(scenarios, scenario => scenario.scenarioId == battle.scenarioId)
-            ?? throw Unknown.Name("scenario", battle.scenarioId, scenarios.Select(scenario => scenario.scenarioId));
+        var scenario = BattleChoices.FindScenario(Services.Resolve<ContentFolder>(), battle);
         Services.Resolve<IProfile>().SetScenarioUnlocked(battle.scenarioId); // a locked scenario has no missions
         var storage = Services.Resolve<IBattleProgressStorage>();
         storage.Clear();

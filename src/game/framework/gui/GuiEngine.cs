@@ -142,7 +142,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         if (changed.isModal || changed.fillsScreen) // a panel beside the map leaves the second click on a province alone
             _input.DropSecondPress();
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
-        OnTopMostWidgetChanged?.Invoke();
+        Failsafe.Raise(OnTopMostWidgetChanged, static listener => listener());
     }
 
     private void Uncover(IGuiWidget widget, bool wasHidden)

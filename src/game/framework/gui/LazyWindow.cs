@@ -6,7 +6,7 @@ namespace MapRoom.Framework;
 /// </summary>
 public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Action<T>? connect = null) : IDisposable where T : class
 {
-    private Action<T>? _request;
+    private (Action<T> show, Action? otherwise)? _request;
     private bool _isLoading;
     private bool _isDisposed;
 
@@ -14,15 +14,14 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
     public T? view { get; private set; }
 
     /// <summary>Calls back with the window, at once when it is loaded. Input is locked meanwhile.</summary>
-    public void Use(Action<T> request)
+    /// <param name="otherwise">Called when the window cannot be opened, for a caller that waits for the player's answer.</param>
+    public void Use(Action<T> request, Action? otherwise = null)
     {
-        if (view != null)
-        {
-            request(view);
-            return;
-        }
-        _request = request;
-        Load(lockUserInput: true);
+        _request = (request, otherwise);
+        if (view == null)
+            Load(lockUserInput: true);
+        else
+            Answer(view);
     }
 
     /// <summary>For a window whose first use must not interrupt the player.</summary>
@@ -43,7 +42,13 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
         if (_isLoading)
             return;
         _isLoading = true;
-        loader.LoadWidget<T>(address, lockUserInput, Complete, failedCallback: () => _isLoading = false);
+        loader.LoadWidget<T>(address, lockUserInput, Complete, Fail);
+    }
+
+    private void Fail()
+    {
+        _isLoading = false;
+        TakeRequest()?.otherwise?.Invoke();
     }
 
     private void Complete(T loaded)
@@ -55,8 +60,21 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
         }
         view = loaded;
         connect?.Invoke(loaded);
+        Answer(loaded);
+    }
+
+    /// <summary>A window that has opened before the error can still be answered.</summary>
+    private void Answer(T loaded)
+    {
+        if (TakeRequest() is var (show, otherwise)
+            && !Failsafe.Run(address, () => show(loaded)) && loaded is not GuiWidget { isOpen: true })
+            otherwise?.Invoke();
+    }
+
+    private (Action<T> show, Action? otherwise)? TakeRequest()
+    {
         var request = _request;
         _request = null;
-        request?.Invoke(loaded);
+        return request;
     }
 }

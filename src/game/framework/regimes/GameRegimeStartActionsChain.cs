@@ -21,13 +21,13 @@ public abstract class GameRegimeStartActionsChain : BaseObject, IGameRegimeStart
     {
         for (; index < _actions.Count; index++)
         {
-            var next = index + 1;
-            if (_actions[index].asynchronous)
+            var (action, next) = (_actions[index], index + 1);
+            if (action.asynchronous)
             {
-                _actions[index].Perform(() => RunFrom(next));
+                Failsafe.Run(action.GetType().Name, completed => action.Perform(completed.Invoke), () => RunFrom(next));
                 return;
             }
-            _actions[index].Perform(null);
+            Failsafe.Run(action.GetType().Name, () => action.Perform(null));
         }
     }
 

@@ -121,5 +121,10 @@ public sealed class FolderSocialNetwork(CloudFolder folder, IProfile profile, IA
             Log.Line($"The cloud folder cannot be used: {error.Message}");
             return otherwise;
         }
+        catch (Exception error) // the caller waits for an answer, and the game's end for the last job
+        {
+            Log.Error("cloud folder", error);
+            return otherwise;
+        }
     }
 }

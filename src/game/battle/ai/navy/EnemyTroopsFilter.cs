@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Accepts provinces with enemy troops, either at sea or on land.</summary>
@@ -6,5 +8,5 @@ internal sealed class EnemyTroopsFilter(int playerCountryId, bool atSea) : ITarg
     public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
         battle.IsWaterProvince(neighbour.provinceId) == atSea
         && battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
-        && battle.HasTroopsIn(neighbour.provinceId);
+        && battle.HasTroopsAt(neighbour.provinceId);
 }

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Accepts seas where the player has ships and the given number of free slots.</summary>
@@ -6,6 +8,6 @@ internal sealed class OwnFlotillasFilter(IPlayer player, int freeSlotsRequiredTo
     public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
         battle.IsWaterProvince(neighbour.provinceId)
         && player.IsOwnerOf(neighbour.provinceId)
-        && battle.HasTroopsIn(neighbour.provinceId)
+        && battle.HasTroopsAt(neighbour.provinceId)
         && player.GetFreeSlots(neighbour.provinceId, TroopsBranch.Navy) >= freeSlotsRequiredTotal;
 }

@@ -66,7 +66,7 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
         foreach (var source in order.GetSourceProvinces())
         {
             var units = order.GetUnitsFrom(source);
-            if (units.Count > freeSlots || !battle.CanMoveTroops(source, provinceId, battle.currentPlayer.country.id))
+            if (units.Count > freeSlots || !battle.CanCross(source, provinceId, TroopsBranch.Land))
                 continue;
             groups.Add(new RelocatedGroup(source, units));
             freeSlots -= units.Count;

@@ -14,6 +14,6 @@ public sealed class BattleCommandPerformedActionsExecutor : BaseObject
     private void BattleCommandPerformed(IBattleCommandsExecutionResult result)
     {
         foreach (var action in _actions)
-            action.Perform(result);
+            Failsafe.Run(action.GetType().Name, () => action.Perform(result));
     }
 }

@@ -22,7 +22,7 @@ public sealed class BattleCommandsQueue(
     {
         _pendingCommands.Add(command);
         command.OnParticipantsChanged += CommandParticipantsChanged;
-        OnCommandAdded?.Invoke(command);
+        Failsafe.Raise(OnCommandAdded, listener => listener(command));
     }
 
     public void ApplyCommands()
@@ -34,12 +34,12 @@ public sealed class BattleCommandsQueue(
             foreach (var command in commands)
                 Forget(command);
             var result = commandsExecutor.ExecuteCommands(commands);
-            OnCommandPerformed?.Invoke(result);
+            Failsafe.Raise(OnCommandPerformed, listener => listener(result));
             CancelInvalidCommands(validity);
         }
         while (_pendingCommands.Count > 0)
             CancelCommand(_pendingCommands[0]);
-        OnCommandsApplied?.Invoke();
+        Failsafe.Raise(OnCommandsApplied, static listener => listener());
     }
 
     public void CancelCommandsFrom(int provinceId)
@@ -81,7 +81,7 @@ public sealed class BattleCommandsQueue(
         Forget(command);
         log.CalledOff(command);
         command.ReleaseUnits();
-        OnCommandCancelled?.Invoke(command);
+        Failsafe.Raise(OnCommandCancelled, listener => listener(command));
     }
 
     private void TryRemoveSupportCommandsTo(int provinceId)

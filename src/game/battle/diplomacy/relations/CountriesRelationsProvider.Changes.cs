@@ -180,7 +180,7 @@ public sealed partial class CountriesRelationsProvider
                 enemy.RemoveEnemy(alliance);
         foreach (var partner in destroyed.truceCountries)
         {
-            OnTruceFinished?.Invoke(destroyed.GetTruceWith(partner));
+            Failsafe.Raise(OnTruceFinished, listener => listener(destroyed.GetTruceWith(partner)));
             _countries[partner].FinishTruce(destroyed.countryId);
         }
         destroyed.SetDestroyed();

@@ -28,18 +28,19 @@ public sealed class EventsWithOptionsController : BaseObject, IEventsWithOptions
         {
             view.Show(eventInfo);
             OnShown?.Invoke();
-        });
+        }, otherwise: Finish);
     }
 
     public void Dispose() => _window.Dispose();
 
     private void OptionChosen(int optionNumber)
     {
-        _notificationsController.Show([_model.ApplyOption(optionNumber)], readNotification: null, ResultPopupClosed);
+        Failsafe.Run("the choice in an event", read =>
+            _notificationsController.Show([_model.ApplyOption(optionNumber)], readNotification: null, read.Invoke), Finish);
         OnOptionChosen?.Invoke();
     }
 
-    private void ResultPopupClosed()
+    private void Finish()
     {
         var closed = _closedDelegate;
         _closedDelegate = null;

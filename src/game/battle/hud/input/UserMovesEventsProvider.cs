@@ -35,7 +35,7 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
     {
         _selectedProvince.Clear();
         _battleCommandsQueue.ApplyCommands();
-        OnPendingMovesAmountChanged?.Invoke(0);
+        ReportPendingMoves();
         OnSelectedMovesChanged?.Invoke(hasSelectedMove: false, canUpdateMoveParticipants: false);
     }
 
@@ -107,7 +107,8 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
 
     private void CommandsChanged(IBattleCommand command) => ReportPendingMoves();
 
-    private void ReportPendingMoves() => OnPendingMovesAmountChanged?.Invoke(pendingMovesTotal);
+    private void ReportPendingMoves() =>
+        Failsafe.Raise(OnPendingMovesAmountChanged, listener => listener(pendingMovesTotal));
 
     private void ReportSelectedMove() =>
         OnSelectedMovesChanged?.Invoke(selectedMove != null, selectedMove?.CanChangeParticipants() ?? false);

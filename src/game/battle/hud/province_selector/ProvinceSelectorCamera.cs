@@ -83,6 +83,6 @@ public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IProvinces
             return;
         OnUserInputLockRequired?.Invoke();
         mainCamera.MoveTo(nearest, MathF.Min(distance, LongestFlightSeconds), FlightDelay)
-            .InvokeWhenDestinationPositionAchieved(() => OnUserInputMayBeUnlocked?.Invoke());
+            .InvokeWhenDestinationPositionAchieved(() => Failsafe.Raise(OnUserInputMayBeUnlocked, static listener => listener()));
     }
 }

@@ -76,7 +76,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         if (!userFailedBattle && isLost)
             DefeatConditionsPerformed();
         else
-            OnVictory?.Invoke(gameCanBeContinued: !userFailedBattle);
+            TellVictory(gameCanBeContinued: !userFailedBattle);
     }
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
@@ -135,7 +135,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private void Win()
     {
         userWonBattle = true;
-        OnVictory?.Invoke(gameCanBeContinued: true);
+        TellVictory(gameCanBeContinued: true);
     }
 
     private void DefeatConditionsPerformed()
@@ -146,10 +146,12 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         _turnsTillDefeat = turnsPlayed; // the others' moves may go on into a new turn before the player is told
         StopChecks();
         if (userWonBattle)
-            OnVictory?.Invoke(gameCanBeContinued: false);
+            TellVictory(gameCanBeContinued: false);
         else
-            OnDefeat?.Invoke();
+            Failsafe.Raise(OnDefeat, static listener => listener());
     }
+
+    private void TellVictory(bool gameCanBeContinued) => Failsafe.Raise(OnVictory, listener => listener(gameCanBeContinued));
 
     private void NoteReason(ITask condition)
     {

@@ -17,6 +17,6 @@ public sealed class Cinema(IPendingMovieClipsSequence pendingMovieClips, IProvin
     private void Finish()
     {
         Log.Line("Replay ends");
-        OnMoviesFinished?.Invoke();
+        Failsafe.Raise(OnMoviesFinished, static listener => listener());
     }
 }

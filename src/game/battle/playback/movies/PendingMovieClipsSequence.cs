@@ -23,7 +23,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private PlaybackSettings? _nextSettings;
     private MapViewCameraZoomLevel _cameraZoomLevel;
     private Routine? _waiting;
-    private IMovieClip? _currentMovieClip;
+    private IMovieClip? _dueMovieClip, _currentMovieClip; // the second is the first while it plays
     private float _clipStartTime;
     private bool _showAnimations;
     private bool _animationsSkipped;
@@ -55,8 +55,8 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         if (_isRunning)
             return;
         _isRunning = true;
-        TakeSettings();
         _waiting = _asyncProcessor.StartRoutine(StartRun());
+        TakeSettings();
     }
 
     public void SkipAnimations()
@@ -73,8 +73,8 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             _cinemaCamera.CancelMove();
         else if (_clipStartTime > _stage.Time)
             _clipStartTime = 0;
-        else
-            _currentMovieClip?.SkipAnimations();
+        else if (_currentMovieClip is { } clip)
+            Try(clip, clip.SkipAnimations);
     }
 
     public void Dispose()
@@ -105,18 +105,24 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         while (_isNextClipDue && _isRunning)
         {
             _isNextClipDue = false;
-            ShowNextClip();
+            if (_pendingClips.TryDequeue(out var clip))
+                Try(clip.movie, () => Show(clip));
+            else
+                FinishRun();
         }
         _isTakingClips = false;
     }
 
-    private void ShowNextClip()
+    /// <summary>Every step of a clip goes through here: one that throws is the clip's end, and the replay goes on.</summary>
+    private void Try(IMovieClip clip, Action step)
     {
-        if (!_pendingClips.TryDequeue(out var clip))
-        {
-            FinishRun();
-            return;
-        }
+        if (!Failsafe.Run($"clip {clip.GetType().Name}", step))
+            FinishClip(clip);
+    }
+
+    private void Show(PendingMovieClip clip)
+    {
+        _dueMovieClip = clip.movie;
         TakeSettings();
         _showAnimations |= _settings.SkipWay == AnimationSkip.OneByOne;
         var isAsynchronous = clip.movie.IsAsynchronous(_showAnimations && clip.showAnimations);
@@ -140,13 +146,13 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private void PlayAtOnce(PendingMovieClip clip)
     {
         _isNextClipDue = true;
-        TryPlay(clip, finishedCallback: null);
+        Start(clip, finishedCallback: null);
     }
 
     private void WaitFor(PendingMovieClip clip, bool isAsynchronous)
     {
         if (clip.movie.lockUserInput)
-            OnUserInputLockRequired?.Invoke();
+            LockUserInput();
         OfferSkip(clip.movie);
         if (isAsynchronous)
             GoTo(clip);
@@ -160,7 +166,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
         if (_animationsSkipped)
             Arrive(clip);
         else
-            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => Arrive(clip));
+            _cinemaCamera.CenterCameraAt(clip.movie.eventProvinces, () => Try(clip.movie, () => Arrive(clip)));
     }
 
     private void OfferSkip(IMovieClip clip)
@@ -202,7 +208,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             yield return Pause(clip.movie, delay);
         }
         while (IsHeldBack(clip.movie));
-        Play(clip);
+        Try(clip.movie, () => Play(clip));
     }
 
     /// <summary>What the player opened just before a clip's window would stay below it, and a lost battle ends with that window.</summary>
@@ -210,55 +216,46 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     {
         var locksOnlyThePause = clip is { requireUserInput: true, lockUserInput: false };
         if (locksOnlyThePause)
-            OnUserInputLockRequired?.Invoke();
+            LockUserInput();
         _clipStartTime = _stage.Time + delay;
         while (_clipStartTime > _stage.Time)
             yield return EndOfFrame.Instance;
         if (locksOnlyThePause)
-            OnUserInputMayBeUnlocked?.Invoke();
+            UnlockUserInput();
     }
 
     private void Play(PendingMovieClip clip)
     {
         _currentMovieClip = clip.movie;
-        if (!TryPlay(clip, () => FinishClip(clip.movie)))
-            FinishClip(clip.movie);
+        Start(clip, () => FinishClip(clip.movie));
     }
 
-    /// <summary>A clip that throws is skipped, and the turn continues.</summary>
-    private bool TryPlay(PendingMovieClip clip, MovieClipFinishedDelegate? finishedCallback)
-    {
-        try
-        {
-            clip.movie.Play(_showAnimations && clip.showAnimations, _cameraZoomLevel, finishedCallback);
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error($"clip {clip.movie.GetType().Name}", error);
-            return false;
-        }
-    }
+    private void Start(PendingMovieClip clip, MovieClipFinishedDelegate? finishedCallback) =>
+        clip.movie.Play(_showAnimations && clip.showAnimations, _cameraZoomLevel, finishedCallback);
 
     private void FinishClip(IMovieClip clip)
     {
-        if (_currentMovieClip != clip)
+        if (_dueMovieClip != clip)
             return;
-        _currentMovieClip = null;
+        _dueMovieClip = _currentMovieClip = null;
         if (clip.lockUserInput)
-            OnUserInputMayBeUnlocked?.Invoke();
+            UnlockUserInput();
         ShowPendingClips();
     }
 
     private void FinishRun()
     {
         _isRunning = false;
-        HidePanel();
+        Failsafe.Run("the end of a replay", HidePanel);
         var finishedCallbacks = _finishedCallbacks.ToArray();
         _finishedCallbacks.Clear();
         foreach (var finished in finishedCallbacks)
-            finished();
+            Failsafe.Run("the end of a replay", finished.Invoke);
     }
+
+    private void LockUserInput() => Failsafe.Raise(OnUserInputLockRequired, static listener => listener());
+
+    private void UnlockUserInput() => Failsafe.Raise(OnUserInputMayBeUnlocked, static listener => listener());
 
     private void HidePanel()
     {

@@ -15,13 +15,13 @@ public sealed class SkipMoviesClipPanel()
     public void Show(bool allowSkipAnimations, bool forUserActions)
     {
         _view?.Show(allowSkipAnimations, forUserActions ? "battle/TAP_TO_SKIP_CURRENT_ACTION" : "battle/TAP_TO_SKIP");
-        OnVisibilityChanged?.Invoke(visible);
+        TellVisibility();
     }
 
     public void Hide()
     {
         _view?.Hide();
-        OnVisibilityChanged?.Invoke(visible);
+        TellVisibility();
     }
 
     protected override void Connect(SkipMoviesClipPanelView item)
@@ -30,4 +30,6 @@ public sealed class SkipMoviesClipPanel()
         item.OnClicked += () => OnClicked?.Invoke();
         item.Hide();
     }
+
+    private void TellVisibility() => Failsafe.Raise(OnVisibilityChanged, listener => listener(visible));
 }

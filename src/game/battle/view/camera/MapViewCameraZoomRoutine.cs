@@ -79,7 +79,7 @@ public sealed class MapViewCameraZoomRoutine(IMapZoomLevelsConfig zoomLevelsConf
             SwitchLevel();
             StayInLevel(ref _fieldOfView, ref _desiredFieldOfView, currentZoomSettings.minFieldOfView, currentZoomSettings.maxFieldOfView);
             StayInLevel(ref _angle, ref _desiredAngle, currentZoomSettings.minRotationAngle, currentZoomSettings.maxRotationAngle);
-            OnZoomStepDone?.Invoke(centerPoint, _fieldOfView, _angle);
+            Failsafe.Raise(OnZoomStepDone, listener => listener(centerPoint, _fieldOfView, _angle));
             yield return null;
         }
     }

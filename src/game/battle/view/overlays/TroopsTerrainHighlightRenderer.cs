@@ -13,7 +13,7 @@ public sealed class TroopsTerrainHighlightRenderer(
 
     /// <summary>Those that the map shows with these layers.</summary>
     public IReadOnlyList<TroopsHighlight> GetHighlights(MapLayers layers) =>
-        layers.HasFlag(MapLayers.TerrainEffects) ? _highlights : [];
+        layers.HasFlag(MapLayers.TerrainEffects) ? _highlights : Array.Empty<TroopsHighlight>(); // a new list each frame would be garbage
 
     /// <summary>Several highlights of one province lie on each other.</summary>
     public void HighlightTroopsAt(int provinceId, float radius, float speed)

@@ -98,10 +98,10 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
         _provinces.Remove(provinceId);
         _army.RemoveTroopsFrom(provinceId);
         if (!wasDestroyed && isDestroyed)
-            OnDestroyed?.Invoke(this);
+            Failsafe.Raise(OnDestroyed, listener => listener(this));
     }
 
-    public virtual void FinishMoves() => OnMovesCompleted?.Invoke();
+    public virtual void FinishMoves() => Failsafe.Raise(OnMovesCompleted, static listener => listener());
 
     public void PrepareForNewTurn() => _army.PrepareForNewTurn();
 

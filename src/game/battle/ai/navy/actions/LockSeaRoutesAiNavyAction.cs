@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Moves into an empty sea that closes more sea routes than the flotilla's own.</summary>
@@ -20,7 +22,7 @@ public sealed class LockSeaRoutesAiNavyAction(ILockedSeaRoutesProvider lockedSea
     {
         public bool Satisfied(IProvinceNeighbour neighbour, IBattle battle) =>
             battle.IsWaterProvince(neighbour.provinceId)
-            && !battle.HasTroopsIn(neighbour.provinceId)
+            && !battle.HasTroopsAt(neighbour.provinceId)
             && lockedSeaRoutesProvider.IsProvinceLockSeaRoutes(neighbour.provinceId);
     }
 }

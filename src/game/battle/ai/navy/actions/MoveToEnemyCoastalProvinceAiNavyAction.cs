@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Moves to a coast where an enemy has troops, or stays at one.</summary>
@@ -22,7 +24,7 @@ public sealed class MoveToEnemyCoastalProvinceAiNavyAction(
         {
             foreach (var coast in neighbours)
                 if (!battle.IsWaterProvince(coast.provinceId) && battle.IsEnemyProvince(coast.provinceId, player.country.id))
-                    return battle.HasTroopsIn(coast.provinceId);
+                    return battle.HasTroopsAt(coast.provinceId);
             return false;
         }
     }

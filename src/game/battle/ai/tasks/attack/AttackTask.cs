@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Attacks any enemy province that holds units.</summary>
@@ -5,5 +7,5 @@ public sealed class AttackTask(IBattle battle, IAiBattleCommandsExecutor command
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
-        battle.HasTroopsIn(neighbourProvinceId);
+        battle.HasTroopsAt(neighbourProvinceId);
 }

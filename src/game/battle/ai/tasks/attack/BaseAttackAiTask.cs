@@ -146,5 +146,5 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince
-        && player.IsOwnerOf(provinceId) && battle.CanMoveTroops(provinceId, victimId, player.country.id);
+        && player.IsOwnerOf(provinceId) && battle.CanCross(provinceId, victimId, TroopsBranch.Land);
 }

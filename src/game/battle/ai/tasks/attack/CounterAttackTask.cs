@@ -8,7 +8,7 @@ public sealed class CounterAttackTask(
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
-        battle.HasTroopsIn(neighbourProvinceId)
+        battle.HasTroopsAt(neighbourProvinceId)
         && defensedProvincesProvider.ProvinceHasBeenDefended(sourceProvinceId, neighbourProvinceId,
             battle.GetProvinceOwnerId(neighbourProvinceId));
 }

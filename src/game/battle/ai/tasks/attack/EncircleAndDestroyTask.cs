@@ -53,7 +53,7 @@ public sealed class EncircleAndDestroyTask(
     {
         var units = new List<RelocatedUnit>();
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (player.IsOwnerOf(neighbour.provinceId) && battle.CanMoveTroops(neighbour.provinceId, provinceId, player.country.id))
+            if (player.IsOwnerOf(neighbour.provinceId) && battle.CanCross(neighbour.provinceId, provinceId, TroopsBranch.Land))
                 foreach (var unit in player.army.GetTroopsAt(neighbour.provinceId).GetUnitsBeyondGuard(
                     battle.GetGuardBehindAttack(neighbour.provinceId, provinceId, player)))
                     units.Add(new RelocatedUnit(unit, neighbour.provinceId));
@@ -80,12 +80,12 @@ public sealed class EncircleAndDestroyTask(
     /// <summary>Defeated units retreat to their own provinces that have room, and to empty enemy ones.</summary>
     private bool IsWayOut(int provinceId, int victimCountryId)
     {
-        var unitsTotal = battle.GetProvinceTroops(provinceId).GetLandUnitsTotal();
+        var unitsTotal = battle.GetUnitsTotalAt(provinceId, TroopsBranch.Land);
         return battle.GetProvinceOwnerId(provinceId) == victimCountryId
             ? unitsTotal < PlayerArmy.MAX_UNITS_IN_DIVISION
             : unitsTotal == 0 && battle.IsEnemyProvince(provinceId, victimCountryId);
     }
 
-    private bool CanBeBlocked(int provinceId, IPlayer player) => battle.GetProvinceTroops(provinceId).GetLandUnitsTotal() == 0
+    private bool CanBeBlocked(int provinceId, IPlayer player) => battle.GetUnitsTotalAt(provinceId, TroopsBranch.Land) == 0
         && (player.IsOwnerOf(provinceId) || battle.IsEnemyProvince(provinceId, player.country.id));
 }

@@ -1,3 +1,4 @@
+using MapRoom.Commands;
 using MapRoom.Economy;
 
 namespace MapRoom.Ai;
@@ -70,5 +71,5 @@ public sealed class LandingTask(
 
     /// <summary>The army must be able to follow.</summary>
     private bool HasPlayerNeighbours(int provinceId, IPlayer player) =>
-        battle.GetOwnLandAround(provinceId, player).Exists(neighbour => battle.CanMoveTroops(neighbour, provinceId, player.country.id));
+        battle.GetOwnLandAround(provinceId, player).Exists(neighbour => battle.CanCross(neighbour, provinceId, TroopsBranch.Land));
 }

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Masses units around an enemy province. The attack itself is another task's.</summary>
@@ -8,7 +10,7 @@ public abstract class PrepareAggressionTask(
     protected override bool useNativeProvincesAsSources => false;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        battle.GetProvinceTroops(province).GetLandUnitsTotal() > 0;
+        battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0;
 
     /// <summary>The enemy's cities come first: there are never enough reserves for all.</summary>
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player)

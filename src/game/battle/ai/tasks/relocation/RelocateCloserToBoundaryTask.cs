@@ -112,6 +112,6 @@ public sealed class RelocateCloserToBoundaryTask(
             player.IsOwnerOf(neighbour.provinceId)
             && !battle.IsWaterProvince(neighbour.provinceId)
             && neighbour.CanMoveTroopsFrom(selectedProvinceId, player.country.id, TroopsBranch.Land)
-            && battle.GetProvinceTroops(neighbour.provinceId).GetLandUnitsTotal() < PlayerArmy.MAX_UNITS_IN_DIVISION;
+            && battle.GetUnitsTotalAt(neighbour.provinceId, TroopsBranch.Land) < PlayerArmy.MAX_UNITS_IN_DIVISION;
     }
 }

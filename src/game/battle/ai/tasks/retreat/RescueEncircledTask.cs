@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>
@@ -9,7 +11,7 @@ public sealed class RescueEncircledTask(
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        battle.HasTroopsIn(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
+        battle.HasTroopsAt(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {

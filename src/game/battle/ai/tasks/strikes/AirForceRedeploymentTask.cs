@@ -25,7 +25,7 @@ public sealed class AirForceRedeploymentTask(IBattle battle, IAiBattleCommandsEx
     private bool NoEnemyTroopsInRange(IPlayerArmyTroops troops, int provinceId, int playerCountryId)
     {
         foreach (var province in battle.GetProvincesWithinRange(provinceId, GetRange(troops.GetIdleUnits(TroopsBranch.Air))))
-            if (battle.IsEnemyProvince(province, playerCountryId) && battle.HasTroopsIn(province))
+            if (battle.IsEnemyProvince(province, playerCountryId) && battle.HasTroopsAt(province))
                 return false;
         return true;
     }

@@ -21,15 +21,15 @@ public sealed class DiplomacyAIOfferController : BaseObject, IDiplomacyAIOfferCo
     {
         _closedCallback = closedCallback;
         if (ValidateOrClose())
-            _window.Use(ShowView);
+            _window.Use(ShowView, otherwise: Close);
     }
 
     public void Dispose() => _window.Dispose();
 
     private void Connect(IDiplomacyOfferView view)
     {
-        view.OnOfferAccepted += () => Answer(view, _model.AcceptOffer);
-        view.OnOfferRefused += () => Answer(view, _model.RefuseOffer);
+        view.OnOfferAccepted += () => TryAnswer(view, _model.AcceptOffer);
+        view.OnOfferRefused += () => TryAnswer(view, _model.RefuseOffer);
         view.OnPreviousButtonClicked += () => SwitchTo(view, _activeOfferIndex - 1);
         view.OnNextButtonClicked += () => SwitchTo(view, _activeOfferIndex + 1);
         _model.OnDiplomacyPointsAmountChanged += view.SetDiplomacyPoints;
@@ -44,6 +44,13 @@ public sealed class DiplomacyAIOfferController : BaseObject, IDiplomacyAIOfferCo
         var info = ShowPage(view, index: 0);
         view.Show();
         OnShown?.Invoke(info);
+    }
+
+    /// <summary>The window has no other way out than an answer. After an error, what is left is asked again in the next turn.</summary>
+    private void TryAnswer(IDiplomacyOfferView view, Action<int> answer)
+    {
+        if (!Failsafe.Run("the answer to an offer", () => Answer(view, answer)))
+            Close();
     }
 
     private void Answer(IDiplomacyOfferView view, Action<int> answer)
@@ -78,11 +85,16 @@ public sealed class DiplomacyAIOfferController : BaseObject, IDiplomacyAIOfferCo
         _model.CancelNotValidOffers();
         if (_model.totalOffersAmount > 0)
             return true;
+        Close();
+        return false;
+    }
+
+    private void Close()
+    {
         var closedCallback = _closedCallback;
         _closedCallback = null;
         _window.view?.Close();
-        OnClosed?.Invoke();
+        Failsafe.Raise(OnClosed, static listener => listener());
         closedCallback?.Invoke();
-        return false;
     }
 }

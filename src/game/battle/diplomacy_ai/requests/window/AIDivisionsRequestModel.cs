@@ -19,7 +19,7 @@ public sealed class AIDivisionsRequestModel(
         void Finish(bool success)
         {
             if (success)
-                Pay();
+                Failsafe.Run("divisions for an ally", Pay);
             onUserGiveDivisionsPerformed(success);
         }
     }

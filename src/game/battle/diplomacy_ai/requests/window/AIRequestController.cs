@@ -36,7 +36,7 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
             return;
         }
         _request = new Request(requestCountryId, answeredCallback, closedCallback);
-        _window.Use(ShowView);
+        _window.Use(ShowView, otherwise: closedCallback.Invoke);
     }
 
     public void Dispose() => _window.Dispose();
@@ -44,17 +44,9 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
     /// <summary>Lets the user give what is asked for, and ends in <see cref="ShowGiven"/> or <see cref="ShowRefused"/>.</summary>
     protected abstract void Give(int countryId);
 
-    protected void ShowGiven(string amount = "")
-    {
-        OnAcceptedResult?.Invoke();
-        ShowResult("AGREE_RESULT", amount);
-    }
+    protected void ShowGiven(string amount = "") => FinishRequest(OnAcceptedResult, "AGREE_RESULT", amount);
 
-    protected void ShowRefused()
-    {
-        OnRefusedResult?.Invoke();
-        ShowResult("REFUSE_RESULT", amount: "");
-    }
+    protected void ShowRefused() => FinishRequest(OnRefusedResult, "REFUSE_RESULT", amount: "");
 
     private void Connect(IDiplomacyRequestView view)
     {
@@ -72,19 +64,28 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
     private void Answer(IDiplomacyRequestView view, bool accepted)
     {
         view.Close();
-        if (accepted)
-            Give(request.CountryId);
-        else
+        if (!accepted || !Failsafe.Run("help for an ally", () => Give(request.CountryId)))
             ShowRefused();
     }
 
-    private void ShowResult(string termEnding, string amount)
+    /// <summary>After an error in <see cref="Give"/> its dialog may still be open, and answer a second time.</summary>
+    private void FinishRequest(DiplomacyRequestResultDelegate? listeners, string termEnding, string amount)
     {
-        var (countryId, answered, closed) = request;
+        if (_request is not var (countryId, answered, closed))
+            return;
         _request = null;
-        answered();
+        Failsafe.Raise(listeners, static listener => listener());
+        Failsafe.Run("the answer to a request", read =>
+        {
+            answered();
+            ShowResult(countryId, termEnding, amount, read);
+        }, closed.Invoke);
+    }
+
+    private void ShowResult(int countryId, string termEnding, string amount, Action read)
+    {
         var text = _interpreter.Translate(termStem + termEnding).Fill("{0}", _model.GetCountryName(countryId)).Fill("{1}", amount);
-        _notifications.Show([new NotificationUIInfo(termStem + "HEADER", text)], readNotification: null, closed.Invoke);
+        _notifications.Show([new NotificationUIInfo(termStem + "HEADER", text)], readNotification: null, read.Invoke);
     }
 
     private sealed record Request(int CountryId, RequestResponseReceived Answered, DiplomacyRequestClosed Closed);

@@ -15,10 +15,15 @@ public sealed class AIResourcesRequestModel(
 
         void Give(int amount)
         {
-            Pay();
-            battle.GetPlayer(countryId)!.availableResources += amount;
-            battle.userPlayer.availableResources -= amount;
+            Failsafe.Run("resources for an ally", () => Transfer(countryId, amount));
             onUserGiveResources(amount);
         }
+    }
+
+    private void Transfer(int countryId, int amount)
+    {
+        Pay();
+        battle.GetPlayer(countryId)!.availableResources += amount;
+        battle.userPlayer.availableResources -= amount;
     }
 }

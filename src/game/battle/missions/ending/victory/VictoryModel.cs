@@ -27,7 +27,7 @@ public sealed class VictoryModel(
             return;
         _isPaid = true;
         victoryRewardSaver.SaveReward();
-        OnUserLeftWonBattle?.Invoke();
+        Failsafe.Raise(OnUserLeftWonBattle, static listener => listener());
         battleProgressStorage.Clear();
     }
 

@@ -30,6 +30,6 @@ public sealed class SpecialTaskNotification(IGuiWidgetLoader widgetLoader, IUser
             fill(widget);
             widget.Show(closedCallback);
             shown();
-        });
+        }, otherwise: closedCallback.Invoke);
     }
 }

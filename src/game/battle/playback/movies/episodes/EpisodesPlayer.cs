@@ -21,7 +21,7 @@ internal sealed class EpisodesPlayer(Queue<IMovieClip> episodeClips)
     private void PlayNext(MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
         if (episodeClips.TryDequeue(out _currentActiveClip))
-            _currentActiveClip.Play(_showMovieClipsAnimations, cameraZoomLevel, () => PlayNext(cameraZoomLevel, finishedCallback));
+            _currentActiveClip.PlayToEnd(_showMovieClipsAnimations, cameraZoomLevel, () => PlayNext(cameraZoomLevel, finishedCallback));
         else
             finishedCallback?.Invoke();
     }

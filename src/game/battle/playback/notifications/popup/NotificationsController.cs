@@ -21,7 +21,7 @@ public sealed class NotificationsController : BaseObject, INotificationsControll
         _notificationsInfo = notificationsInfo;
         _readNotificationCallback = readNotification;
         _widgetClosedCallback = closedCallback;
-        _window.Use(Open);
+        _window.Use(Open, otherwise: Finish);
     }
 
     public void Dispose() => _window.Dispose();
