@@ -53,7 +53,7 @@ public sealed class EnvoysWindowsTests
     [Theory]
     [InlineData("en", "Not enough diplomacy points. You have 0.")]
     [InlineData("ru", "Недостаточно очков дипломатии. У вас 0.")]
-    public void Without_points_the_pointer_on_accept_tells_why_and_a_click_does_so_for_two_seconds(string language, string tip)
+    public void Without_points_the_pointer_on_accept_tells_why_or_for_two_seconds_a_click(string language, string tip)
     {
         StoreBattle(game => PointsOf(game).currentDiplomacyPoints = 0, [1, TruceOffer, Germany, 6, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers, language);
@@ -61,11 +61,12 @@ public sealed class EnvoysWindowsTests
 
         game.Click($"{Offers}/acceptButton");
         game.Pass(1.5f);
-        Assert.Equal(tip, game.TextOf($"{Offers}/diplomacyTip"));
+        Assert.Equal((tip, null), (game.TextOf($"{Offers}/diplomacyTip"), game.ControlAt($"{Offers}/acceptButton").Tooltip));
         game.Click($"{Offers}/acceptButton");
         game.Pass(0.6f);
 
         Assert.False(game.IsShown($"{Offers}/diplomacyTip"));
+        Assert.Equal(tip, game.ControlAt($"{Offers}/acceptButton").Tooltip);
         Assert.Equal(Enemy, RelationTo(game, Germany));
     }
 

@@ -52,6 +52,21 @@ public sealed class MapInputTests
     }
 
     [Fact]
+    public void Click_on_a_gliding_map_means_what_it_began_on()
+    {
+        var glided = 0;
+        _camera.Do(nameof(IMapViewCamera.currentPosition), () => new Vector3(glided, 7, 0));
+        _camera.Do(nameof(IMapViewCamera.GetTouchRay), (Vector2 screen) =>
+            new MapRay(new Vector3(glided + screen.X / PixelsPerUnit, 7, 0), -Vector3.UnitY));
+        Press(995);
+        Run();
+        glided = 3;
+        Release(995);
+        Run();
+        Assert.Equal(["click 0"], _diary);
+    }
+
+    [Fact]
     public void Plate_of_troops_stands_for_their_province()
     {
         _troops.With<Vector3?>(nameof(IBattleWorldView.FindTroopsAt), new Vector3(35, 0, 0));

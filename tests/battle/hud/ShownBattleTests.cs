@@ -59,6 +59,17 @@ public sealed class ShownBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_s_tooltip_does_not_cover_the_buttons_that_it_unfolds()
+    {
+        const string Menu = "BattleHudWidget/HudButtonsToggleGroup/openButton";
+
+        _game.Click(Menu);
+        Assert.Null(_game.ControlAt(Menu).Tooltip);
+        _game.Click(Menu);
+        Assert.Equal("@ui/ID_HUD_GROUP", _game.ControlAt(Menu).Tooltip);
+    }
+
+    [Fact]
     public void The_keyboard_never_leaves_the_pause_menu()
     {
         Pause();

@@ -44,6 +44,7 @@ public sealed class UnitCardTests : IDisposable
 
         Assert.True(_game.IsShown("ProvinceTroopsDetailsView/unitHint"));
         Assert.True(name.Top > ControlPath.BoundsOf(_game.ControlAt(FirstUnit)).Bottom && bar.Contains(name), $"{name} in {bar}");
+        Assert.InRange(bar.Bottom - name.Bottom, 6, 12); // its letters reached the frame
         Assert.False(_game.IsOn(FirstUnit));
     }
 

@@ -51,10 +51,13 @@ public abstract class DiplomacyViewWithOptions : GuiWidget, IDiplomacyViewWithOp
             _tip = StartRoutine(ShowDiplomacyTip());
     }
 
+    /// <summary>The tooltip would say the same beside it.</summary>
     private IEnumerator ShowDiplomacyTip()
     {
+        acceptButton.Tooltip = null;
         diplomacyTip.Visible = true;
         yield return new Seconds(TipSeconds);
         diplomacyTip.Visible = false;
+        acceptButton.Tooltip = diplomacyTipText.Text;
     }
 }

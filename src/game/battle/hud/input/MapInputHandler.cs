@@ -27,6 +27,8 @@ public sealed class MapInputHandler(
 
     private readonly MapWheelZoom _wheelZoom = new(camera, stage);
     private Vector2 _lastPosition;
+    private Vector3 _cameraAtTouch;
+    private Vector3? _touched;
     private Vector2 _dragDistance;
     private Vector2 _autoScrollSpeed;
     private bool _autoScrollActive;
@@ -63,13 +65,15 @@ public sealed class MapInputHandler(
             return;
         _touchActive = true;
         _lastPosition = input.MousePosition;
-        if (FindTouched() is { } point)
+        _cameraAtTouch = camera.currentPosition;
+        _touched = FindTouched();
+        if (_touched is { } point)
             userCommandsHandler.ProcessTouchAt(point);
     }
 
     private void TouchUp()
     {
-        if (!_dragActive && FindTouched() is { } point)
+        if (!_dragActive && FindClicked() is { } point)
             userCommandsHandler.ProcessTouchUpAt(point);
         StopInputHandling();
     }
@@ -150,6 +154,10 @@ public sealed class MapInputHandler(
             return Vector2.Zero;
         return new Vector2(end.X - start.X, end.Z - start.Z);
     }
+
+    /// <summary>After a fling the map glides on under a resting mouse: the click means what it began on.</summary>
+    private Vector3? FindClicked() =>
+        camera.currentPosition == _cameraAtTouch || _dragDistance.Length() > DragThreshold ? FindTouched() : _touched;
 
     /// <summary>A troops' plate stands for its province, also where it floats over another one.</summary>
     private Vector3? FindTouched() => worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);

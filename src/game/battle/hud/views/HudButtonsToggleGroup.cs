@@ -16,6 +16,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
     private Widget toggle = null!, rootNotificationMarker = null!, goalsNotificationMarker = null!;
     private Column buttonsGroup = null!;
     private bool _buttonsOpened;
+    private string? _contents;
 
     public event Action<int>? OnClicked;
 
@@ -39,6 +40,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
     protected override void OnCreated()
     {
         base.OnCreated();
+        _contents = openButton.Tooltip;
         openButton.Click += (_, _) => OpenGroupButtonClicked();
         diplomacyButton.Click += (_, _) => OnClicked?.Invoke(DiplomacyButton);
         statisticsButton.Click += (_, _) => OnClicked?.Invoke(StatisticsButton);
@@ -50,6 +52,7 @@ public sealed class HudButtonsToggleGroup : BattleHudItem
         OnClicked?.Invoke(OpenButton);
         _buttonsOpened = !_buttonsOpened;
         toggle.Visible = buttonsGroup.Visible = _buttonsOpened;
+        openButton.Tooltip = _buttonsOpened ? null : _contents; // it would cover the first of the buttons
         openIcon.Name = _buttonsOpened ? "ui_chevron_up" : "hud_group";
         Root.Background = _buttonsOpened ? Skin.Current.Frame("panel_hud") : null;
         if (rootNotificationMarker.Visible || goalsNotificationMarker.Visible)
