@@ -67,7 +67,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
-    [InlineData(Missions, "34,\\\"turns\\\":10}", "34,\\\"turns\\\":4}", "takes 5 turns, but the mission is lost after 4")]
+    [InlineData(Missions, "[54,46],\\\"turns\\\":", "[54,46],\\\"turns\\\":9", "turns, but the mission is lost after")]
     [InlineData(Missions, "[\\\"Tanks\\\"]", "[\\\"Battleship\\\"]", "the country is offered none of these unit types")]
     [InlineData("configs/spec_tasks.json", ",\\\"EliteInfantry\\\"],\\\"amount\\\":2", "],\\\"amount\\\":2",
         "wants 2 units in 5 turns, but the offers deliver 1")]

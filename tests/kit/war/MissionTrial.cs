@@ -39,10 +39,12 @@ public sealed class MissionTrial(string scenario, int countryId, int seed) : IDi
     /// <summary>The computer never starts a war by itself, so the wars that the goal needs are declared for it.</summary>
     public bool PlayWithComputer(IMissionInfo mission)
     {
-        var wanted = GetLeaves(mission.victoryGoal).OfType<ITaskInfo<CaptureProvincesTaskParameters>>()
-            .SelectMany(goal => goal.parameters.provincesIds ?? []);
-        foreach (var owner in wanted.Select(_war.Battle.GetProvinceOwnerId).Distinct())
-            DeclareWarIfNeutral(owner);
+        var goals = GetLeaves(mission.victoryGoal).ToList();
+        var owners = goals.OfType<ITaskInfo<CaptureProvincesTaskParameters>>()
+            .SelectMany(goal => goal.parameters.provincesIds ?? []).Select(_war.Battle.GetProvinceOwnerId);
+        var victims = goals.OfType<ITaskInfo<DestroyDivisionsParameters>>().Select(goal => goal.parameters.countryId).OfType<int>();
+        foreach (var enemy in owners.Concat(victims).Distinct().ToList())
+            DeclareWarIfNeutral(enemy);
         return Play([mission], _war.PlayRound)[0];
     }
 
