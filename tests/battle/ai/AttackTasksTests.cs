@@ -129,11 +129,11 @@ public sealed class AttackTasksTests
     }
 
     [Fact]
-    public void Six_units_never_leave_the_capital()
+    public void Eight_units_never_leave_the_capital()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 1:;100", "CloseGaps 1:9000,9000:;100,100", "Rest 0")
             .Give(Place.BlueBorder, Nation.Red).Put(1, Infantry, Place.BlueBorder)
-            .Put(7, Infantry, Place.BlueCapital).Put(1, Tanks, Place.BlueCapital).Begin();
+            .Put(9, Infantry, Place.BlueCapital).Put(1, Tanks, Place.BlueCapital).Begin();
 
         Assert.Equal(["Attack 5-4 x2"], battle.PlayTurn());
     }

@@ -6,7 +6,7 @@ namespace MapRoom.Ai;
 internal static class AiGuards
 {
     /// <summary>Whatever happens at the front.</summary>
-    private const int OwnCapitalGuard = 6;
+    private const int OwnCapitalGuard = 8;
 
     /// <summary>Enough while no enemy stands at the gates: the others may take back what lies empty around the capital.</summary>
     private const int QuietCapitalGuard = 4;
