@@ -44,6 +44,21 @@ public sealed class AttackTasksTests
         Assert.Equal(["Attack 4-5 x6"], battle.PlayTurn());
     }
 
+    [Theory]
+    [InlineData(true, 6, true)]
+    [InlineData(true, 7, false)]
+    [InlineData(false, 6, false)]
+    public void A_lost_city_is_won_back_whatever_the_dice_say(bool isCity, int occupants, bool attacks)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 100:;0")
+            .Change(Place.BlueCapital, province => province with { key = isCity, capital = false })
+            .Put(6, Infantry, Place.BlueBorder).Put(occupants, Infantry, Place.RedBorder).Begin();
+        battle.Battle.OccupyProvince(Place.BlueCapital, battle.Reds);
+        battle.Reds.army.MoveUnits(Place.RedBorder, Place.BlueCapital, battle.UnitsAt(Place.RedBorder));
+
+        Assert.Equal(attacks ? ["Attack 4-5 x6"] : [], battle.PlayTurn());
+    }
+
     [Fact]
     public void Leaves_artillery_at_home_and_hunts_the_enemys()
     {

@@ -23,6 +23,32 @@ public sealed class RelocationTasksTests
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
     }
 
+    /// <summary>Guns guard nothing. The army beside the city faces the Marsh, so that six units stay there.</summary>
+    [Theory]
+    [InlineData(true, 9, "Relocate 8-4 x3")]
+    [InlineData(true, 6, null)]
+    [InlineData(false, 9, null)]
+    public void A_strong_border_army_spares_defenders_for_a_city_that_has_only_guns(bool isCity, int army, string? march)
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 0:35,35:;0,100", "Rest 0")
+            .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
+            .Change(Place.BlueBorder, province => province with { key = isCity })
+            .Put(8, Infantry, Place.RedBorder).Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
+
+        Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void A_city_gives_the_next_one_what_its_garrison_leaves_over()
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "DefenseKeyProvinces 3,12", "Rest 0")
+            .Give(Place.RedCapital, Nation.Green).Give(Place.BlueBorder, Nation.Green)
+            .Change(Place.BlueCapital, province => province with { key = true, capital = false })
+            .Change(Place.BluePort, province => province with { key = true }).Put(5, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
+    }
+
     /// <summary>Otherwise two armies that stand one province behind an empty front would never meet again.</summary>
     [Fact]
     public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()

@@ -5,6 +5,9 @@ namespace MapRoom.Ai;
 /// <summary>How many fighting units stay where others leave, so that nobody walks in behind their backs.</summary>
 internal static class AiGuards
 {
+    /// <summary>What stays at a border when the city beside it needs defenders.</summary>
+    public const int BorderArmy = 6;
+
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 8;
 
@@ -19,7 +22,7 @@ internal static class AiGuards
 
     /// <summary>The capital that the country began with.</summary>
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
-        battle.IsProvinceCapital(provinceId) && battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+        battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player);
 
     /// <summary>What no relocation takes away.</summary>
     public static int GetGuard(this IBattle battle, int provinceId, IPlayer player)

@@ -15,6 +15,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
 
+    /// <summary>In percent.</summary>
+    protected const int EvenOdds = 100;
+
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -31,15 +34,15 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
 
+    /// <summary>A lost home city is worth an even fight: whoever waits for better odds watches the enemy settle in.</summary>
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        ShouldPerformAction(superiority, chances);
+        (battle.IsImportant(victimId) && battle.IsHome(victimId, player) && superiority >= EvenOdds)
+        || ShouldPerformAction(superiority, chances);
 
     /// <summary>The units that attack, out of all that may leave their province. What stays may attack the next victim.</summary>
     protected virtual void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)
     {
     }
-
-    protected bool IsLostHome(int provinceId, IPlayer player) => battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
@@ -98,12 +101,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         Ranking.SortBestFirst(state.targets);
     }
 
-    private int GetImportance(int victimId, IPlayer player)
-    {
-        if (IsLostHome(victimId, player))
-            return HomeProvinceRating;
-        return battle.IsImportant(victimId) ? KeyProvinceRating : 0;
-    }
+    private int GetImportance(int victimId, IPlayer player) =>
+        (battle.IsHome(victimId, player) ? HomeProvinceRating : 0) + (battle.IsImportant(victimId) ? KeyProvinceRating : 0);
 
     private void TryAttack(int victimId, IPlayer player)
     {

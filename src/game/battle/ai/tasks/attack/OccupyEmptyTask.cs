@@ -9,8 +9,6 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
 
     private const int LeastUnitsInKeyProvince = 4;
 
-    private const int EvenOdds = 100;
-
     /// <summary>An empty province needs no more units than can move in.</summary>
     protected override int attackParticipantsLimit => PlayerArmy.MAX_UNITS_IN_DIVISION;
 
@@ -41,6 +39,6 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
 
     /// <summary>A lost home province that stands empty is no matter of luck.</summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        (IsLostHome(victimId, player) && superiority >= Math.Min(chances.bottom, EvenOdds))
+        (battle.IsHome(victimId, player) && superiority >= Math.Min(chances.bottom, EvenOdds))
         || base.ShouldAttack(victimId, superiority, chances, player);
 }

@@ -33,15 +33,8 @@ public abstract class DefendBoundaryTask(
         return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
     }
 
-    /// <summary>Artillery is ignored elsewhere, but here it counts as holding the province.</summary>
-    protected override float GetPlayerProvinceStrength(IPlayer player)
-    {
-        var strength = 0f;
-        var troops = player.army.GetTroopsAt(state.selectedProvince);
-        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-            strength += troops!.GetUnitAt(i, TroopsBranch.Land).strength;
-        return strength;
-    }
+    protected override float GetPlayerProvinceStrength(IPlayer player) =>
+        player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
 
     protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
 

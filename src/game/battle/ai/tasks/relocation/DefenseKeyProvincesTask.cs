@@ -38,8 +38,8 @@ public sealed class DefenseKeyProvincesTask(
         GetGarrisonSize(weakProvinceId, player) - player.army.GetTroopsAt(weakProvinceId).GetFightingUnitsTotal());
 
     /// <summary>Two adjacent key provinces would otherwise pull each other's garrisons back and forth forever.</summary>
-    protected override bool CanSpareUnits(int provinceId, IPlayer player) =>
-        base.CanSpareUnits(provinceId, player) && !NeedsGarrison(provinceId, player);
+    protected override int GetGuard(int provinceId, IPlayer player) =>
+        NeedsGarrison(provinceId, player) ? GetGarrisonSize(provinceId, player) : base.GetGuard(provinceId, player);
 
     protected override float GetForeignCountriesStrength(int playerCountryId) => ImaginedEnemyStrength;
 

@@ -12,13 +12,12 @@ public abstract class PrepareAggressionTask(
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0;
 
-    /// <summary>The enemy's cities come first: there are never enough reserves for all.</summary>
+    /// <summary>Lost home provinces come first, then the enemy's cities: there are never enough reserves for all.</summary>
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player)
     {
         base.OrderSourceProvinces(sourceProvinces, player);
-        var cities = sourceProvinces.FindAll(battle.IsImportant);
-        sourceProvinces.RemoveAll(battle.IsImportant);
-        sourceProvinces.InsertRange(0, cities);
+        MoveToFront(sourceProvinces, battle.IsImportant);
+        MoveToFront(sourceProvinces, province => battle.IsHome(province, player));
     }
 
     protected override float GetForeignCountriesStrength(int playerCountryId) =>
@@ -45,6 +44,13 @@ public abstract class PrepareAggressionTask(
 
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
         GetChancesOf(player).top <= 100 * playerTroopsStrength / foreignCountriesStrength;
+
+    private static void MoveToFront(List<int> provinces, Predicate<int> isUrgent)
+    {
+        var urgent = provinces.FindAll(isUrgent);
+        provinces.RemoveAll(isUrgent);
+        provinces.InsertRange(0, urgent);
+    }
 
     private bool IsOwnLand(int provinceId, IPlayer player) => player.IsOwnerOf(provinceId) && !battle.IsWaterProvince(provinceId);
 }

@@ -46,8 +46,8 @@ public abstract class RelocateInternalTroopsTask(
         return true;
     }
 
-    /// <summary>Only the interior: a border must not be uncovered to cover another one.</summary>
-    protected virtual bool CanSpareUnits(int provinceId, IPlayer player) => !IsBoundary(provinceId, player.country.id);
+    /// <summary>The fighting units that stay in a province of the interior where others are taken from.</summary>
+    protected virtual int GetGuard(int provinceId, IPlayer player) => battle.GetGuard(provinceId, player);
 
     protected virtual int GetRoom(int weakProvinceId, IPlayer player) => player.GetFreeSlots(weakProvinceId, TroopsBranch.Land);
 
@@ -78,8 +78,9 @@ public abstract class RelocateInternalTroopsTask(
             if (player.GetFreeSlots(province, TroopsBranch.Land) != 0)
                 AddNeighboursOf(province, weakProvinceId, secondLine, player);
         var candidates = new List<RelocatedUnit>();
-        AddIdleUnitsFrom(firstLine, movePoints: 1, minHealth, candidates, player);
-        AddIdleUnitsFrom(secondLine, movePoints: 2, minHealth, candidates, player);
+        var isAbandonedCity = battle.IsImportant(weakProvinceId) && !player.army.GetTroopsAt(weakProvinceId).HasFightingUnits();
+        AddIdleUnitsFrom(firstLine, movePoints: 1, minHealth, isAbandonedCity, candidates, player);
+        AddIdleUnitsFrom(secondLine, movePoints: 2, minHealth, isAbandonedCity, candidates, player);
         Ranking.SortStrongestFirst(candidates);
         return candidates;
     }
@@ -94,14 +95,19 @@ public abstract class RelocateInternalTroopsTask(
                 line.Add(neighbour.provinceId);
     }
 
-    private void AddIdleUnitsFrom(List<int> provinces, int movePoints, int minHealth, List<RelocatedUnit> units, IPlayer player)
+    /// <summary>
+    /// A border must not be uncovered to cover another one. Only to a city that nobody holds does a border army give what it can spare.
+    /// </summary>
+    private void AddIdleUnitsFrom(
+        List<int> provinces, int movePoints, int minHealth, bool isForAbandonedCity, List<RelocatedUnit> units, IPlayer player)
     {
         foreach (var province in provinces)
         {
             var troops = player.army.GetTroopsAt(province);
-            if (troops.GetLandUnitsTotal() == 0 || !CanSpareUnits(province, player))
+            var isBoundary = IsBoundary(province, player.country.id);
+            if (troops.GetLandUnitsTotal() == 0 || (isBoundary && !isForAbandonedCity))
                 continue;
-            foreach (var unit in troops.GetUnitsBeyondGuard(battle.GetGuard(province, player)))
+            foreach (var unit in troops.GetUnitsBeyondGuard(isBoundary ? AiGuards.BorderArmy : GetGuard(province, player)))
                 if (unit.movePoints == movePoints && unit.os >= minHealth)
                     units.Add(new RelocatedUnit(unit, province));
         }
