@@ -29,15 +29,15 @@ public sealed class ReinforcementsArrivalTests
     }
 
     [Fact]
-    public void Units_for_a_base_lost_meanwhile_arrive_at_another()
+    public void Units_for_a_base_lost_meanwhile_arrive_at_the_nearest_other()
     {
-        using var battle = WithBases(Place.RedPort, Place.RedBorder).Begin();
+        using var battle = WithBases(Place.RedPort, Place.RedCapital, Place.RedBorder).Begin();
         Buy(battle, ReinforcementsType.LandTroops, 2, TroopsUnitType.Infantry, Place.RedBorder);
         battle.Battle.OccupyProvince(Place.RedBorder, battle.Blues);
 
         battle.EndTurn();
 
-        Assert.Equal((Nation.Blue, 2), (battle.OwnerOf(Place.RedBorder), battle.UnitsAt(Place.RedPort).Count));
+        Assert.Equal((Nation.Blue, 2), (battle.OwnerOf(Place.RedBorder), battle.UnitsAt(Place.RedCapital).Count));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace MapRoom.Economy;
 
-/// <summary>Fills the chosen province first, if it still takes reinforcements, and then the owner's other locations.</summary>
+/// <summary>Fills the chosen province first, if it still takes reinforcements, and then the locations nearest to it.</summary>
 public abstract class PendingReinforcementsSpawner(IBattle battle) : BaseObject, IPendingReinforcementsSpawner
 {
     public abstract bool Support(TroopsBranch troopsBranch);
@@ -24,13 +24,9 @@ public abstract class PendingReinforcementsSpawner(IBattle battle) : BaseObject,
 
     protected abstract IReadOnlyList<int> GetAvailableProvincesFor(int countryId, TroopsUnitType unitType);
 
-    private List<int> GetProvincesInOrder(ReinforcementsInfo reinforcements)
-    {
-        List<int> provinces = [.. GetAvailableProvincesFor(reinforcements.playerCountryId, reinforcements.units[0].type)];
-        if (provinces.Remove(reinforcements.destinationProvinceId))
-            provinces.Insert(0, reinforcements.destinationProvinceId);
-        return provinces;
-    }
+    private IEnumerable<int> GetProvincesInOrder(ReinforcementsInfo reinforcements) =>
+        GetAvailableProvincesFor(reinforcements.playerCountryId, reinforcements.units[0].type)
+            .OrderBy(province => battle.GetWorldDistanceBetween(reinforcements.destinationProvinceId, province));
 
     private ReinforcementsInfo Place(IPlayer owner, int provinceId, IPlayerArmyTroopsUnit[] units)
     {
