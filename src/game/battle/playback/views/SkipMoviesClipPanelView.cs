@@ -8,10 +8,15 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
 {
     private TextLabel skipAnimationsLabel = null!;
     private Widget skipAnimationPanel = null!;
+    private InputService _input = null!;
+    private bool _wasPressed;
 
     public event Action? OnClicked;
 
     public bool visible => Root.Visible;
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     /// <summary>The playback alone shows and hides it.</summary>
     public override void ActivateFor(PlayerControllerType activePlayerController)
@@ -26,8 +31,12 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
         SetActive(true);
     }
 
+    /// <summary>Players skip with several clicks, and the rest of them must not give orders or end the turn.</summary>
     public void Hide()
     {
+        if (_wasPressed)
+            _input.DropLateSecondPress();
+        _wasPressed = false;
         Root.BringToBack();
         SetActive(false);
     }
@@ -35,7 +44,9 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     protected override void OnCreated()
     {
         base.OnCreated();
-        ((Plate)Root).Click += (_, _) => Click();
+        var plate = (Plate)Root;
+        plate.PressedChanged += (_, _) => _wasPressed |= skipAnimationPanel.Visible;
+        plate.Click += (_, _) => Click();
     }
 
     private void Click()
