@@ -23,7 +23,7 @@ public sealed class DoubleClickTests : IDisposable
         _game.Pass(1);
 
         Click(_game.Get<Camera>().ToScreen(airfield.center), times: 2);
-        Assert.Equal((airfield.id, TroopsBranch.Air), (_game.Get<ISelectedProvince>().id, _game.Get<ISelectedProvince>().activeTroopsBranch));
+        Assert.Equal((airfield.id, TroopsBranch.Air), (Selection.id, Selection.activeTroopsBranch));
 
         Click(PixelOf("BattleHudWidget/PauseButton"), times: 2);
         Assert.Equal(nameof(PauseWidget), _game.TopWindow);
@@ -35,15 +35,18 @@ public sealed class DoubleClickTests : IDisposable
     [Fact]
     public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province()
     {
-        var home = new Vector2(_game.Screen.Width / 2, _game.Screen.Height / 2);
-        _game.LetOthersMove();
-        _game.WaitUntil(() => IsReplayed, "the replay can be skipped");
+        var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
+        _game.Get<ICinema>().AddClip(new TestClip([], "fight"));
+        _game.Get<ICinema>().Play(userActionsClips: false, withAnimations: true, AnimationSkip.AllAtOnce);
+        _game.Pass(0.5f);
+        Assert.True(IsReplayed);
 
-        Click(home, times: 3);
-        Assert.Equal((false, -1), (IsReplayed, _game.Get<ISelectedProvince>().id));
+        var pixel = _game.Get<Camera>().ToScreen(capital.center);
+        Click(pixel, times: 3);
+        Assert.Equal((false, -1), (IsReplayed, Selection.id));
 
-        Click(home);
-        Assert.NotEqual(-1, _game.Get<ISelectedProvince>().id);
+        Click(pixel);
+        Assert.Equal(capital.id, Selection.id);
     }
 
     [Theory]
@@ -71,7 +74,20 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal("QuestionDialog", _game.TopWindow);
     }
 
+    [Fact]
+    public void A_double_click_that_carries_out_moves_does_not_end_the_turn()
+    {
+        OrderMoves(count: 1);
+
+        Click(PixelOf("BattleTurnItem/applyMovesButton"), times: 2);
+
+        Assert.Equal((nameof(BattleHudWidget), 1), (_game.TopWindow, _battle.turnNumber));
+        Assert.True(_game.IsShown("BattleTurnItem/endTurnButton"));
+    }
+
     public void Dispose() => _game.Dispose();
+
+    private ISelectedProvince Selection => _game.Get<ISelectedProvince>();
 
     private bool IsReplayed => _game.Get<ISkipMoviesClipPanel>().visible;
 

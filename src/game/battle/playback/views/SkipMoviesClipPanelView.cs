@@ -9,7 +9,6 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     private TextLabel skipAnimationsLabel = null!;
     private Widget skipAnimationPanel = null!;
     private InputService _input = null!;
-    private bool _wasPressed;
 
     public event Action? OnClicked;
 
@@ -31,12 +30,13 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
         SetActive(true);
     }
 
-    /// <summary>Players skip with several clicks, and the rest of them must not give orders or end the turn.</summary>
+    /// <summary>
+    /// Players skip with several clicks, and a short replay ends before the first of them. None may give an order or end the turn.
+    /// </summary>
     public void Hide()
     {
-        if (_wasPressed)
+        if (skipAnimationPanel.Visible)
             _input.DropLateSecondPress();
-        _wasPressed = false;
         Root.BringToBack();
         SetActive(false);
     }
@@ -44,9 +44,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     protected override void OnCreated()
     {
         base.OnCreated();
-        var plate = (Plate)Root;
-        plate.PressedChanged += (_, _) => _wasPressed |= skipAnimationPanel.Visible;
-        plate.Click += (_, _) => Click();
+        ((Plate)Root).Click += (_, _) => Click();
     }
 
     private void Click()
