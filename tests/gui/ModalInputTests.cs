@@ -78,6 +78,7 @@ public sealed class ModalInputTests : IDisposable
         _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
         Assert.Equal([false], _answers);
 
+        _windows.Pass();
         _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
         _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
         Assert.Equal([false, true], _answers);

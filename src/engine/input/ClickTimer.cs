@@ -14,7 +14,7 @@ internal sealed class ClickTimer
     private int _clicksTotal;
     private Vector2 _newestPosition;
 
-    /// <summary>Counted from the frame that received the newest click; null until that frame begins.</summary>
+    /// <summary>Counted from the frame that received the newest click, or from a later one; null until that frame begins.</summary>
     private float? _secondsSinceClick;
 
     public void BeginFrame(float seconds) => _secondsSinceClick = _secondsSinceClick + seconds ?? 0;
@@ -26,6 +26,9 @@ internal sealed class ClickTimer
         _secondsSinceClick = null;
         return click;
     }
+
+    /// <summary>Counts the pause after the newest click from the next frame on.</summary>
+    public void Prolong() => _secondsSinceClick = null;
 
     /// <summary>Whether a press here and now would make the newest click a double click.</summary>
     public bool IsDoubled(Vector2 position) => _clicksTotal > 0 && (_secondsSinceClick ?? 0) <= InputService.DoubleClickSeconds

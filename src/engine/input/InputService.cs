@@ -79,6 +79,15 @@ public sealed class InputService
     /// </summary>
     public void DropSecondPress() => _dropsSecondPress = true;
 
+    /// <summary>
+    /// The same for something that vanishes by itself, maybe long after the last click: a press that soon follows was still aimed at it.
+    /// </summary>
+    public void DropLateSecondPress()
+    {
+        _clicks.Prolong();
+        DropSecondPress();
+    }
+
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
     public void BeginFrame(float seconds = 0)
     {
@@ -97,19 +106,27 @@ public sealed class InputService
     private void Apply(InputEvent happened)
     {
         MousePosition = happened.Position ?? MousePosition;
-        if (happened.Click is { } click)
-            (LastClick, _dropsSecondPress) = (click, false);
+        LastClick = happened.Click ?? LastClick;
         Wheel += happened.Notches;
         if (happened.Kind == InputEventKind.Character)
             _typed.Add((char)happened.Code);
         var isNews = happened.Kind switch
         {
-            InputEventKind.Press => !(_dropsSecondPress && happened.IsSecondPress) && _down.Add(happened.Code),
+            InputEventKind.Press => !IsDropped(happened) && _down.Add(happened.Code),
             InputEventKind.Release => _down.Remove(happened.Code),
             _ => false,
         };
         if (isNews)
             _changed.Add(happened.Code);
+    }
+
+    /// <summary>All that follows in the same burst of clicks is dropped too.</summary>
+    private bool IsDropped(InputEvent press)
+    {
+        if (press.Code != Code(MouseButton.Left))
+            return false;
+        _dropsSecondPress &= press.IsSecondPress;
+        return _dropsSecondPress;
     }
 
     private void ReleaseAll()

@@ -4,33 +4,118 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Tests.Battle;
 
 [Collection("Screens")]
-public sealed class DoubleClickTests
+public sealed class DoubleClickTests : IDisposable
 {
+    private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.France));
+    private readonly IBattle _battle;
+
+    public DoubleClickTests()
+    {
+        _game.WaitForBattle();
+        _battle = _game.Get<IBattle>();
+    }
+
     [Fact]
     public void A_double_click_opens_a_window_and_leaves_it_open_and_on_the_map_it_still_reaches_the_aircraft()
     {
-        using var game = new TestedGame(battle: new BattleStart("Europe1939", EuropeNation.France));
-        game.WaitForBattle();
-        var battle = game.Get<IBattle>();
-        var airfield = battle.GetProvinceBy(battle.userPlayer.GetAllProvinces("land").First(HasBoth));
-        game.Get<IMapViewCamera>().MoveTo(airfield.center, duration: 0.1f, delay: 0);
-        game.Pass(1);
+        var airfield = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(HasBoth));
+        _game.Get<IMapViewCamera>().MoveTo(airfield.center, duration: 0.1f, delay: 0);
+        _game.Pass(1);
 
-        DoubleClick(game, game.Get<Camera>().ToScreen(airfield.center));
-        Assert.Equal((airfield.id, TroopsBranch.Air), (game.Get<ISelectedProvince>().id, game.Get<ISelectedProvince>().activeTroopsBranch));
+        Click(_game.Get<Camera>().ToScreen(airfield.center), times: 2);
+        Assert.Equal((airfield.id, TroopsBranch.Air), (Selection.id, Selection.activeTroopsBranch));
 
-        var button = ControlPath.CentreOf(game.ControlAt("BattleHudWidget/PauseButton"));
-        DoubleClick(game, new Vector2(button.X, button.Y));
-        Assert.Equal(nameof(PauseWidget), game.TopWindow);
+        Click(PixelOf("BattleHudWidget/PauseButton"), times: 2);
+        Assert.Equal(nameof(PauseWidget), _game.TopWindow);
 
-        bool HasBoth(int province) => battle.GetProvinceTroops(province) is { } troops
+        bool HasBoth(int province) => _battle.GetProvinceTroops(province) is { } troops
             && troops.Units(TroopsBranch.Land).Any() && troops.Units(TroopsBranch.Air).Any();
     }
 
-    private static void DoubleClick(TestedGame game, Vector2 pixel)
+    [Fact]
+    public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province()
     {
-        foreach (var isDown in (bool[])[true, false, true, false])
-            game.Input.Change(MouseButton.Left, isDown, pixel);
-        game.Pass(1);
+        var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
+        _game.Get<ICinema>().AddClip(new TestClip([], "fight"));
+        _game.Get<ICinema>().Play(userActionsClips: false, withAnimations: true, AnimationSkip.AllAtOnce);
+        _game.Pass(0.5f);
+        Assert.True(IsReplayed);
+
+        var pixel = _game.Get<Camera>().ToScreen(capital.center);
+        Click(pixel, times: 3);
+        Assert.Equal((false, -1), (IsReplayed, Selection.id));
+
+        Click(pixel);
+        Assert.Equal(capital.id, Selection.id);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_meant_for_a_replay_that_has_just_ended_does_not_end_the_turn(bool endsWithinClick)
+    {
+        OrderMoves(count: 5);
+        var button = PixelOf("BattleTurnItem/applyMovesButton");
+        Click(button);
+        if (endsWithinClick)
+            _game.Input.Change(MouseButton.Left, isDown: true, button);
+        else
+            Click(button);
+        _game.Pass(0.1f);
+        Assert.True(IsReplayed);
+
+        _game.WaitUntil(() => !IsReplayed, "the replay has ended by itself");
+        if (endsWithinClick)
+            _game.Input.Change(MouseButton.Left, isDown: false, button);
+        Click(button);
+        Assert.Equal((nameof(BattleHudWidget), 1), (_game.TopWindow, _battle.turnNumber));
+
+        Click(button);
+        Assert.Equal("QuestionDialog", _game.TopWindow);
+    }
+
+    [Fact]
+    public void A_double_click_that_carries_out_moves_does_not_end_the_turn()
+    {
+        OrderMoves(count: 1);
+
+        Click(PixelOf("BattleTurnItem/applyMovesButton"), times: 2);
+
+        Assert.Equal((nameof(BattleHudWidget), 1), (_game.TopWindow, _battle.turnNumber));
+        Assert.True(_game.IsShown("BattleTurnItem/endTurnButton"));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private ISelectedProvince Selection => _game.Get<ISelectedProvince>();
+
+    private bool IsReplayed => _game.Get<ISkipMoviesClipPanel>().visible;
+
+    private Vector2 PixelOf(string control)
+    {
+        var centre = ControlPath.CentreOf(_game.ControlAt(control));
+        return new Vector2(centre.X, centre.Y);
+    }
+
+    private void Click(Vector2 pixel, int times = 1)
+    {
+        for (var change = 0; change < times * 2; change++)
+        {
+            _game.Input.Change(MouseButton.Left, isDown: change % 2 == 0, pixel);
+            _game.Pass(0.1f);
+        }
+        _game.Pass(0.5f);
+    }
+
+    private void OrderMoves(int count)
+    {
+        var mover = _game.Get<IUserTroopsMover>();
+        foreach (var source in _battle.userPlayer.army.troopsProvinces.Where(HasWay).Take(count).ToArray())
+            mover.AddTroopsCommand(source, FindOwn(source), TroopsBranch.Land, _ => { });
+        _game.WaitForUser();
+
+        bool HasWay(int source) => FindOwn(source) > 0;
+        int FindOwn(int source) => mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds
+            .FirstOrDefault(target => _battle.GetProvinceOwnerId(target) == EuropeNation.France) ?? 0;
     }
 }

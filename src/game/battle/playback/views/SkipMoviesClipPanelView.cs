@@ -8,10 +8,14 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
 {
     private TextLabel skipAnimationsLabel = null!;
     private Widget skipAnimationPanel = null!;
+    private InputService _input = null!;
 
     public event Action? OnClicked;
 
     public bool visible => Root.Visible;
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     /// <summary>The playback alone shows and hides it.</summary>
     public override void ActivateFor(PlayerControllerType activePlayerController)
@@ -26,8 +30,13 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
         SetActive(true);
     }
 
+    /// <summary>
+    /// Players skip with several clicks, and a short replay ends before the first of them. None may give an order or end the turn.
+    /// </summary>
     public void Hide()
     {
+        if (skipAnimationPanel.Visible)
+            _input.DropLateSecondPress();
         Root.BringToBack();
         SetActive(false);
     }
