@@ -33,9 +33,20 @@ public sealed class RelocationTasksTests
         using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 0:35,35:;0,100", "Rest 0")
             .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
             .Change(Place.BlueBorder, province => province with { key = isCity })
+            .Change(Place.GreenCapital, province => province with { capital = false })
             .Put(8, Infantry, Place.RedBorder).Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
 
         Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
+    }
+
+    [Fact]
+    public void A_capital_on_the_border_keeps_its_guard_whoever_needs_defenders()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 0:35,35:;100,100", "Rest 0")
+            .Give(Place.BluePort, Nation.Red).Change(Place.BlueBorder, province => province with { key = true })
+            .Put(8, Infantry, Place.RedBorder).Put(9, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(["Relocate 5-4 x1"], battle.PlayTurn());
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public abstract class RelocateInternalTroopsTask(
         return true;
     }
 
-    /// <summary>The fighting units that stay in a province of the interior where others are taken from.</summary>
+    /// <summary>The fighting units that stay in a province where others are taken from.</summary>
     protected virtual int GetGuard(int provinceId, IPlayer player) => battle.GetGuard(provinceId, player);
 
     protected virtual int GetRoom(int weakProvinceId, IPlayer player) => player.GetFreeSlots(weakProvinceId, TroopsBranch.Land);
@@ -107,7 +107,8 @@ public abstract class RelocateInternalTroopsTask(
             var isBoundary = IsBoundary(province, player.country.id);
             if (troops.GetLandUnitsTotal() == 0 || (isBoundary && !isForAbandonedCity))
                 continue;
-            foreach (var unit in troops.GetUnitsBeyondGuard(isBoundary ? AiGuards.BorderArmy : GetGuard(province, player)))
+            var guard = Math.Max(isBoundary ? AiGuards.BorderArmy : 0, GetGuard(province, player));
+            foreach (var unit in troops.GetUnitsBeyondGuard(guard))
                 if (unit.movePoints == movePoints && unit.os >= minHealth)
                     units.Add(new RelocatedUnit(unit, province));
         }
