@@ -48,9 +48,9 @@ public sealed class AttackTasksTests
     [InlineData(true, 6, true)]
     [InlineData(true, 7, false)]
     [InlineData(false, 6, false)]
-    public void A_lost_city_is_won_back_whatever_the_dice_say(bool isCity, int occupants, bool attacks)
+    public void A_lost_home_city_is_won_back(bool isCity, int occupants, bool attacks)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 100:;0")
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "RetakeCities 100:;100")
             .Change(Place.BlueCapital, province => province with { key = isCity, capital = false })
             .Put(6, Infantry, Place.BlueBorder).Put(occupants, Infantry, Place.RedBorder).Begin();
         battle.Battle.OccupyProvince(Place.BlueCapital, battle.Reds);

@@ -7,7 +7,7 @@ public sealed class TaskParametersAreRead : IContentCheck
 {
     private const string Address = "configs/ai_tasks";
     private static readonly string[] WithChances =
-        ["PreyAttack", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
+        ["PreyAttack", "RetakeCities", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
     private static readonly string[] WithNumber = ["Rest", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)

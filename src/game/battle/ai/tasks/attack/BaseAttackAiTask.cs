@@ -15,9 +15,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
 
-    /// <summary>In percent.</summary>
-    protected const int EvenOdds = 100;
-
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -34,10 +31,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
 
-    /// <summary>A lost home city is worth an even fight: whoever waits for better odds watches the enemy settle in.</summary>
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        (battle.IsImportant(victimId) && battle.IsHome(victimId, player) && superiority >= EvenOdds)
-        || ShouldPerformAction(superiority, chances);
+        ShouldPerformAction(superiority, chances);
 
     /// <summary>The units that attack, out of all that may leave their province. What stays may attack the next victim.</summary>
     protected virtual void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)

@@ -9,6 +9,8 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
 
     private const int LeastUnitsInKeyProvince = 4;
 
+    private const int EvenOdds = 100;
+
     /// <summary>An empty province needs no more units than can move in.</summary>
     protected override int attackParticipantsLimit => PlayerArmy.MAX_UNITS_IN_DIVISION;
 
