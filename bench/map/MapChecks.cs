@@ -66,15 +66,16 @@ public sealed class MapChecks(ViewedBattle battle, MapViewerScene scene, Func<Co
     /// <summary>Water may move, and shines through thin lines and the smoothed shore: the more, the longer a frame takes.</summary>
     private bool AreAlike(Color[] one, Color[] other)
     {
+        var width = battle.Get<Engine.Graphics.Screen>().Width;
         for (var i = 0; i < one.Length; i++)
-            if (Math.Abs(one[i].R - other[i].R) + Math.Abs(one[i].G - other[i].G) > Shine && !(IsByWater(one, i) && IsByWater(other, i)))
+            if (Math.Abs(one[i].R - other[i].R) + Math.Abs(one[i].G - other[i].G) > Shine
+                && !(IsByWater(one, i, width) && IsByWater(other, i, width)))
                 return false;
         return true;
     }
 
-    private bool IsByWater(Color[] picture, int pixel)
+    private static bool IsByWater(Color[] picture, int pixel, int width)
     {
-        var width = battle.Get<Engine.Graphics.Screen>().Width;
         for (var row = pixel - width; row <= pixel + width; row += width)
             for (var i = Math.Max(row - 1, 0); i <= Math.Min(row + 1, picture.Length - 1); i++)
                 if (IsWater(picture[i]))

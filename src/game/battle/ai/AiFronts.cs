@@ -7,8 +7,8 @@ internal static class AiFronts
         battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(provinceId), playerCountryId);
 
     /// <summary>Whether the country began with the province, whoever holds it now.</summary>
-    public static bool IsHome(this IBattle battle, int provinceId, IPlayer player) =>
-        battle.GetProvinceInitialOwnerId(provinceId) == player.country.id;
+    public static bool IsHome(this IBattle battle, int provinceId, int playerCountryId) =>
+        battle.GetProvinceInitialOwnerId(provinceId) == playerCountryId;
 
     /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
     public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)

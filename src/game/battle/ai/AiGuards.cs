@@ -22,7 +22,7 @@ internal static class AiGuards
 
     /// <summary>The capital that the country began with.</summary>
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
-        battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player);
+        battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
     /// <summary>What no relocation takes away.</summary>
     public static int GetGuard(this IBattle battle, int provinceId, IPlayer player)

@@ -97,7 +97,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     }
 
     private int GetImportance(int victimId, IPlayer player) =>
-        (battle.IsHome(victimId, player) ? HomeProvinceRating : 0) + (battle.IsImportant(victimId) ? KeyProvinceRating : 0);
+        (battle.IsHome(victimId, player.country.id) ? HomeProvinceRating : 0) + (battle.IsImportant(victimId) ? KeyProvinceRating : 0);
 
     private void TryAttack(int victimId, IPlayer player)
     {

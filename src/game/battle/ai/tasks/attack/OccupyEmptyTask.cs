@@ -41,6 +41,6 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
 
     /// <summary>A lost home province that stands empty is no matter of luck.</summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        (battle.IsHome(victimId, player) && superiority >= Math.Min(chances.bottom, EvenOdds))
+        (battle.IsHome(victimId, player.country.id) && superiority >= Math.Min(chances.bottom, EvenOdds))
         || base.ShouldAttack(victimId, superiority, chances, player);
 }

@@ -6,6 +6,6 @@ public sealed class RetakeCitiesTask(IBattle battle, IAiBattleCommandsExecutor c
 {
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
         battle.IsImportant(neighbourProvinceId)
-        && battle.GetProvinceInitialOwnerId(neighbourProvinceId) == battle.GetProvinceOwnerId(sourceProvinceId)
+        && battle.IsHome(neighbourProvinceId, battle.GetProvinceOwnerId(sourceProvinceId))
         && battle.GetProvinceTroops(neighbourProvinceId).HasFightingUnits();
 }

@@ -51,7 +51,7 @@ public abstract class DefendBoundaryTask(
                 || !battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
                 continue;
             hasEnemies = true;
-            hasLostHome |= battle.GetProvinceInitialOwnerId(neighbour.provinceId) == playerCountryId;
+            hasLostHome |= battle.IsHome(neighbour.provinceId, playerCountryId);
         }
         if (!hasEnemies)
             return 0;

@@ -17,7 +17,7 @@ public abstract class PrepareAggressionTask(
     {
         base.OrderSourceProvinces(sourceProvinces, player);
         MoveToFront(sourceProvinces, battle.IsImportant);
-        MoveToFront(sourceProvinces, province => battle.IsHome(province, player));
+        MoveToFront(sourceProvinces, province => battle.IsHome(province, player.country.id));
     }
 
     protected override float GetForeignCountriesStrength(int playerCountryId) =>
