@@ -7,13 +7,15 @@ namespace MapRoom.Tests.Battle;
 public sealed class AttackTasksTests
 {
     [Theory]
-    [InlineData(8, 4, true)]
-    [InlineData(5, 4, false)] // below the lowest range
-    [InlineData(0, 0, false)]
-    public void Attacks_where_it_is_strong_enough(int attackers, int defenders, bool attacks)
+    [InlineData(8, 4, 0, true)]
+    [InlineData(8, 4, 6, false)] // they would throw it out again
+    [InlineData(5, 4, 0, false)] // below the lowest range
+    [InlineData(0, 0, 0, false)]
+    public void Attacks_where_it_is_strong_enough(int attackers, int defenders, int avengers, bool attacks)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 150:;100")
-            .Put(attackers, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder).Begin();
+            .Put(attackers, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder)
+            .Put(avengers, Infantry, Place.RedCapital).Begin();
 
         var orders = battle.PlayTurn();
 

@@ -23,18 +23,19 @@ public sealed class RelocationTasksTests
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
     }
 
-    /// <summary>Guns guard nothing. The army beside the city faces the Marsh, so that six units stay there.</summary>
+    /// <summary>Guns guard nothing. The army beside them faces the Marsh.</summary>
     [Theory]
-    [InlineData(true, 9, "Relocate 8-4 x3")]
-    [InlineData(true, 6, null)]
-    [InlineData(false, 9, null)]
-    public void A_strong_border_army_spares_defenders_for_a_city_that_has_only_guns(bool isCity, int army, string? march)
+    [InlineData(9, 0, "Relocate 8-4 x3")]
+    [InlineData(9, 4, "Relocate 8-4 x3")]
+    [InlineData(9, 6, null)]
+    [InlineData(4, 0, null)]
+    public void A_border_army_spares_defenders_for_a_province_that_has_only_guns_if_it_still_outweighs_its_neighbours(
+        int army, int neighbours, string? march)
     {
         using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 0:35,35:;0,100", "Rest 0")
             .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
-            .Change(Place.BlueBorder, province => province with { key = isCity })
             .Change(Place.GreenCapital, province => province with { capital = false })
-            .Put(8, Infantry, Place.RedBorder).Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
+            .Put(8, Infantry, Place.RedBorder).Put(neighbours, Infantry, Place.Marsh).Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
 
         Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
     }

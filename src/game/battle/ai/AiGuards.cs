@@ -5,8 +5,8 @@ namespace MapRoom.Ai;
 /// <summary>How many fighting units stay where others leave, so that nobody walks in behind their backs.</summary>
 internal static class AiGuards
 {
-    /// <summary>What stays at a border when the city beside it needs defenders.</summary>
-    public const int BorderArmy = 6;
+    /// <summary>What stays at a border where the neighbours are weak when others are needed elsewhere.</summary>
+    public const int QuietBorderGuard = 2;
 
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 8;

@@ -15,6 +15,12 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
 
+    /// <summary>
+    /// How much of the enemies around the victim counts as its defenders. Who only weighs those inside wins the province with tired
+    /// units and loses them there to a fresh army next turn.
+    /// </summary>
+    private const float AvengersShare = 0.25f;
+
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
@@ -29,13 +35,15 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    protected virtual float GetVictimStrength(int victimId) => battle.GetProvinceTroops(victimId).GetFightingStrength();
+    protected virtual float GetVictimStrength(int victimId, IPlayer player) => battle.GetProvinceTroops(victimId).GetFightingStrength()
+        + (AvengersShare * battle.GetEnemyNeighboursStrength(victimId, player.country.id));
 
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
 
     /// <summary>The units that attack, out of all that may leave their province. What stays may attack the next victim.</summary>
-    protected virtual void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)
+    protected virtual void SelectAttackers(
+        List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority, IPlayer player)
     {
     }
 
@@ -67,7 +75,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private SupportProvince GetAttackers(int provinceId, int victimId, float wantedSuperiority, IPlayer player)
     {
         var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
-        SelectAttackers(units, victimId, wantedSuperiority);
+        SelectAttackers(units, victimId, wantedSuperiority, player);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
 
@@ -120,7 +128,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private float FillSupport(int victimId, SupportProvince attackers, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
-        var victimStrength = GetVictimStrength(victimId);
+        var victimStrength = GetVictimStrength(victimId, player);
         var unitsTotal = attackers.units.Count;
         var strength = attackers.strength;
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))

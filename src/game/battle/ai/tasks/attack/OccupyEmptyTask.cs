@@ -18,21 +18,15 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
         !battle.GetProvinceTroops(neighbourProvinceId).HasFightingUnits();
 
     /// <summary>The strength of the enemies that could retake the province.</summary>
-    protected override float GetVictimStrength(int victimId)
-    {
-        var owner = battle.GetPlayer(battle.GetProvinceOwnerId(victimId));
-        var strength = 0f;
-        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
-            if (owner?.IsOwnerOf(neighbour.provinceId) == true)
-                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
-        return strength;
-    }
+    protected override float GetVictimStrength(int victimId, IPlayer player) =>
+        battle.GetEnemyNeighboursStrength(victimId, player.country.id);
 
     /// <summary>As many as can hold the province: a whole army that walks into one leaves all the others around it empty.</summary>
-    protected override void SelectAttackers(List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority)
+    protected override void SelectAttackers(
+        List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority, IPlayer player)
     {
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-        var wantedStrength = GetVictimStrength(victimId) * wantedSuperiority / 100;
+        var wantedStrength = GetVictimStrength(victimId, player) * wantedSuperiority / 100;
         var count = Math.Min(units.Count, battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : LeastUnits);
         for (var strength = units.GetRange(0, count).GetStrength(); count < units.Count && strength < wantedStrength; count++)
             strength += units[count].strength;

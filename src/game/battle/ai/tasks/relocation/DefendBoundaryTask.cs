@@ -26,10 +26,7 @@ public abstract class DefendBoundaryTask(
 
     protected override float GetForeignCountriesStrength(int playerCountryId)
     {
-        var strength = 0f;
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
-            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
-                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
+        var strength = GetForeignStrengthAround(state.selectedProvince, playerCountryId);
         return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
     }
 

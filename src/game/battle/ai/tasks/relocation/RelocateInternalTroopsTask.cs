@@ -11,6 +11,9 @@ public abstract class RelocateInternalTroopsTask(
     bool executeWhenHasEnemies)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies)
 {
+    /// <summary>What a border army gives away must not tempt the neighbours.</summary>
+    private const float BorderSuperiority = 1.3f;
+
     private readonly Dictionary<string, SuperiorityChances> _relocationChances = [];
 
     public override void AddConfig(string presetName, string parameters) =>
@@ -68,6 +71,16 @@ public abstract class RelocateInternalTroopsTask(
         return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
     }
 
+    /// <summary>The total strength of the land units across the border, artillery excluded.</summary>
+    protected float GetForeignStrengthAround(int provinceId, int playerCountryId)
+    {
+        var strength = 0f;
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
+                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
+        return strength;
+    }
+
     /// <summary>Strongest first. Units with one move come from adjacent provinces, units with two from one province further.</summary>
     private List<RelocatedUnit> GetCandidates(int weakProvinceId, int minHealth, IPlayer player)
     {
@@ -78,9 +91,8 @@ public abstract class RelocateInternalTroopsTask(
             if (player.GetFreeSlots(province, TroopsBranch.Land) != 0)
                 AddNeighboursOf(province, weakProvinceId, secondLine, player);
         var candidates = new List<RelocatedUnit>();
-        var isAbandonedCity = battle.IsImportant(weakProvinceId) && !player.army.GetTroopsAt(weakProvinceId).HasFightingUnits();
-        AddIdleUnitsFrom(firstLine, movePoints: 1, minHealth, isAbandonedCity, candidates, player);
-        AddIdleUnitsFrom(secondLine, movePoints: 2, minHealth, isAbandonedCity, candidates, player);
+        AddSpareUnitsFrom(firstLine, movePoints: 1, minHealth, candidates, player);
+        AddSpareUnitsFrom(secondLine, movePoints: 2, minHealth, candidates, player);
         Ranking.SortStrongestFirst(candidates);
         return candidates;
     }
@@ -95,22 +107,24 @@ public abstract class RelocateInternalTroopsTask(
                 line.Add(neighbour.provinceId);
     }
 
-    /// <summary>
-    /// A border must not be uncovered to cover another one. Only to a city that nobody holds does a border army give what it can spare.
-    /// </summary>
-    private void AddIdleUnitsFrom(
-        List<int> provinces, int movePoints, int minHealth, bool isForAbandonedCity, List<RelocatedUnit> units, IPlayer player)
+    private void AddSpareUnitsFrom(List<int> provinces, int movePoints, int minHealth, List<RelocatedUnit> units, IPlayer player)
     {
         foreach (var province in provinces)
-        {
-            var troops = player.army.GetTroopsAt(province);
-            var isBoundary = IsBoundary(province, player.country.id);
-            if (troops.GetLandUnitsTotal() == 0 || (isBoundary && !isForAbandonedCity))
-                continue;
-            var guard = Math.Max(isBoundary ? AiGuards.BorderArmy : 0, GetGuard(province, player));
-            foreach (var unit in troops.GetUnitsBeyondGuard(guard))
+            foreach (var unit in GetSpareUnits(province, player))
                 if (unit.movePoints == movePoints && unit.os >= minHealth)
                     units.Add(new RelocatedUnit(unit, province));
-        }
+    }
+
+    /// <summary>A border must not be uncovered to cover another one, but an army that faces nobody is needed elsewhere.</summary>
+    private List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
+    {
+        var troops = player.army.GetTroopsAt(provinceId);
+        if (!IsBoundary(provinceId, player.country.id))
+            return troops.GetUnitsBeyondGuard(GetGuard(provinceId, player));
+        var units = troops.GetUnitsBeyondGuard(Math.Max(AiGuards.QuietBorderGuard, GetGuard(provinceId, player)));
+        var surplus = troops.GetFightingStrength() - (BorderSuperiority * GetForeignStrengthAround(provinceId, player.country.id));
+        while (units.Count > 0 && units.GetStrength() > surplus)
+            units.RemoveAt(units.Count - 1);
+        return units;
     }
 }
