@@ -35,7 +35,8 @@ public sealed class RelocationTasksTests
         using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 0:35,35:;0,100", "Rest 0")
             .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
             .Change(Place.GreenCapital, province => province with { capital = false })
-            .Put(8, Infantry, Place.RedBorder).Put(neighbours, Infantry, Place.Marsh).Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
+            .Put(8, Infantry, Place.RedBorder).Put(neighbours, Infantry, Place.Marsh)
+            .Put(2, FieldArtillery, Place.BlueBorder).Put(army, Infantry, Place.GreenCapital).Begin();
 
         Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
     }
