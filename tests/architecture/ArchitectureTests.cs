@@ -24,7 +24,7 @@ public sealed class ArchitectureTests
         ["Economy"] = ["Diplomacy", "Commands", "DiplomacyAi", "BattleView", "Playback", "Hud", "Meta"],
         ["Events"] = ["Diplomacy", "Commands", "Economy", "Playback"],
         ["DiplomacyAi"] = ["Diplomacy", "Commands", "Events", "Playback"],
-        ["Ai"] = ["Commands", "Economy", "Hud"],
+        ["Ai"] = ["Commands", "Economy", "Missions", "Hud"],
         ["Missions"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "Playback", "Hud"],
         ["Saves"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "Playback", "Hud"],
         ["BattleView"] = ["Diplomacy", "Commands", "Playback", "Hud"],

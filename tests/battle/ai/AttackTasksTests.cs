@@ -61,14 +61,31 @@ public sealed class AttackTasksTests
         Assert.Equal(attacks ? ["Attack 4-5 x6"] : [], battle.PlayTurn());
     }
 
+    /// <summary>The Reds need both provinces for some turns; the enemies behind them would stop any other attack.</summary>
+    [Theory]
+    [InlineData(true, 3, "Attack 4-3 x6")]
+    [InlineData(true, 0, "Attack 4-3 x6")]
+    [InlineData(false, 3, null)] // he has not reached the other one yet
+    [InlineData(false, 0, null)]
+    public void The_user_is_not_left_to_wait_for_his_victory(bool holdsAll, int defenders, string? order)
+    {
+        var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new OccupyProvincesParameters([Place.RedBorder, Place.Marsh], isVictoryСonditions: true, turns: 3));
+        using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
+            .WithTasks(Nation.Blue, "RetakeCities 100:;100", "OccupyEmpty 100:;0").Give(Place.Marsh, holdsAll ? Nation.Red : Nation.Green)
+            .Put(6, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder).Put(9, Infantry, Place.RedCapital).Begin();
+
+        Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
+    }
+
     [Fact]
-    public void Leaves_artillery_at_home_and_hunts_the_enemys()
+    public void Leaves_artillery_at_home_with_a_guard_and_hunts_the_enemys()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100")
             .Put(3, Infantry, Place.BlueBorder).Put(2, FieldArtillery, Place.BlueBorder)
             .Put(1, Infantry, Place.RedBorder).Put(1, RocketArtillery, Place.RedBorder).Begin();
 
-        Assert.Equal(["Attack 4-3 x3"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x2"], battle.PlayTurn());
     }
 
     [Theory]

@@ -22,13 +22,24 @@ public sealed class StrikeTasksTests
     public void Every_province_in_range_joins_one_strike()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "ArtBlow").Put(8, Infantry, Place.RedBorder)
-            .Put(1, FieldArtillery, Place.BlueBorder).Put(2, RocketArtillery, Place.BlueCapital)
+            .Put(1, FieldArtillery, Place.BlueBorder).Put(1, Infantry, Place.BlueBorder).Put(2, RocketArtillery, Place.BlueCapital)
             .Put(3, RocketArtillery, Place.BluePort).Begin();
         var strikes = 0;
         battle.Get<IBattleCommandsQueue>().OnCommandPerformed += _ => strikes++;
 
         Assert.Equal(["Blow 4-3 x1", "Blow 5-3 x2"], battle.PlayTurn().Order());
         Assert.Equal(1, strikes);
+    }
+
+    [Theory]
+    [InlineData(0, "Relocate 4-5 x2")]
+    [InlineData(1, "Blow 4-3 x2")]
+    public void Guns_that_are_left_alone_at_the_front_fall_back_in_place_of_firing(int guards, string order)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "ArtBlow", "ArtRetreat")
+            .Put(2, FieldArtillery, Place.BlueBorder).Put(guards, Infantry, Place.BlueBorder).Put(3, Infantry, Place.RedBorder).Begin();
+
+        Assert.Equal([order], battle.PlayTurn());
     }
 
     [Theory]

@@ -1,8 +1,8 @@
 namespace MapRoom.Tests.Kit;
 
 /// <summary>
-/// Counts for how many turns in a row an army has stood beside a much weaker one of an enemy, with no fight in its province
-/// or from it. Fronts run over land; who stays at home behind the sea is not idle.
+/// Counts for how many turns in a row an army has stood beside an enemy who is much weaker, even with all who could come to his
+/// help, with no fight in its province or from it. Fronts run over land; who stays at home behind the sea is not idle.
 /// </summary>
 public sealed class QuietFronts
 {
@@ -46,7 +46,12 @@ public sealed class QuietFronts
     private bool IsClearlyStrongerThanAnEnemy(int provinceId) => GetStrength(provinceId) is > 0 and var strength
         && _borders.GetProvinceNeighbours(provinceId).Any(neighbour =>
             _battle.AreInEnemiesRelations(_battle.GetProvinceOwnerId(provinceId), _battle.GetProvinceOwnerId(neighbour))
-            && GetStrength(neighbour) is > 0 and var enemy && strength > enemy * ClearSuperiority);
+            && GetStrength(neighbour) > 0 && strength > GetStrengthWithHelp(neighbour, provinceId) * ClearSuperiority);
+
+    private float GetStrengthWithHelp(int provinceId, int attackerId) => GetStrength(provinceId)
+        + _borders.GetProvinceNeighbours(provinceId)
+            .Where(helper => _battle.AreInEnemiesRelations(_battle.GetProvinceOwnerId(helper), _battle.GetProvinceOwnerId(attackerId)))
+            .Sum(GetStrength);
 
     private float GetStrength(int provinceId) => _battle.GetProvinceTroops(provinceId)?.GetIdleUnits(TroopsBranch.Land)
         .Where(unit => !unit.IsArtillery()).Sum(unit => unit.strength) ?? 0;

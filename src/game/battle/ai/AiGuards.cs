@@ -34,14 +34,15 @@ internal static class AiGuards
 
     /// <summary>
     /// Ordinary provinces need no guard against the victim, only against the other enemies around. Key provinces keep theirs: once
-    /// the front has moved on, there may be nobody left to send back.
+    /// the front has moved on, there may be nobody left to send back. Guns that have fired can't follow, and hold nothing on their own.
     /// </summary>
     public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
     {
         var isThreatened = battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id);
         if (battle.IsOwnCapital(provinceId, player))
             return isThreatened || battle.GetProvinceTroops(victimId).HasFightingUnits() ? OwnCapitalGuard : QuietCapitalGuard;
-        return Math.Max(isThreatened ? BorderGuard : 0, battle.GetGuard(provinceId, player));
+        var needsGuard = isThreatened || player.army.GetTroopsAt(provinceId).HasArtillery();
+        return Math.Max(needsGuard ? BorderGuard : 0, battle.GetGuard(provinceId, player));
     }
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>

@@ -17,9 +17,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     /// <summary>
     /// How much of the enemies around the victim counts as its defenders. Who only weighs those inside wins the province with tired
-    /// units and loses them there to a fresh army next turn.
+    /// units and loses them there to a fresh army next turn; who fears all of them waits for ever before Warsaw.
     /// </summary>
-    private const float AvengersShare = 0.25f;
+    private const float AvengersShare = 0.75f;
 
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 

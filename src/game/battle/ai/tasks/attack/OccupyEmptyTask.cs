@@ -1,7 +1,8 @@
 namespace MapRoom.Ai;
 
 /// <summary>Walks into enemy provinces that nobody defends, if the enemy around them is not too strong.</summary>
-public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+public sealed class OccupyEmptyTask(
+    VictoryCountdown victoryCountdown, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     /// <summary>The fewest that walk in: a lone unit would be thrown out by the next patrol.</summary>
@@ -33,8 +34,12 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
         units.RemoveRange(count, units.Count - count);
     }
 
-    /// <summary>A lost home province that stands empty is no matter of luck.</summary>
+    /// <summary>
+    /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that
+    /// can't stay.
+    /// </summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        (battle.IsHome(victimId, player.country.id) && superiority >= Math.Min(chances.bottom, EvenOdds))
+        victoryCountdown.IsBrokenBy(victimId)
+        || (battle.IsHome(victimId, player.country.id) && superiority >= Math.Min(chances.bottom, EvenOdds))
         || base.ShouldAttack(victimId, superiority, chances, player);
 }

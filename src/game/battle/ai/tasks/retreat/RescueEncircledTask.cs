@@ -10,12 +10,15 @@ public sealed class RescueEncircledTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
+    /// <summary>An enemy who is hardly stronger rarely wins, and whole armies would make room for nothing.</summary>
+    private const int DangerousSuperiority = 2;
+
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.HasTroopsAt(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        if (GetAdvantage(state.selectedProvince, player) > 0)
+        if (!IsOutnumbered(state.selectedProvince, DangerousSuperiority, player))
             return true;
         var behind = battle.GetOwnLandAround(state.selectedProvince, player);
         var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(behind, player);
@@ -26,9 +29,11 @@ public sealed class RescueEncircledTask(
         return true;
     }
 
-    /// <summary>By how much the province is stronger than all enemies around it.</summary>
-    private float GetAdvantage(int provinceId, IPlayer player) =>
-        battle.GetProvinceTroops(provinceId).GetFightingStrength() - battle.GetEnemyNeighboursStrength(provinceId, player.country.id);
+    private bool IsOutnumbered(int provinceId, int times, IPlayer player)
+    {
+        var ownStrength = battle.GetProvinceTroops(provinceId).GetFightingStrength();
+        return battle.GetEnemyNeighboursStrength(provinceId, player.country.id) > times * ownStrength;
+    }
 
     private static int GetSlotNearToRetreat(List<int> behind, IPlayer player)
     {
@@ -54,15 +59,25 @@ public sealed class RescueEncircledTask(
             relocationOrder.EnqueueOrder(destination, movedUnits);
     }
 
-    /// <summary>Strongest first. Units that hold a front themselves stay.</summary>
+    /// <summary>
+    /// Strongest first. Units that hold a front themselves stay, and so do the guards, which would be called back at once.
+    /// </summary>
     private List<RelocatedUnit> GetRelocatedUnits(List<int> behind, IPlayer player)
     {
         var units = new List<RelocatedUnit>();
         foreach (var province in behind)
             if (!battle.HasEnemyNeighbour(province, player.country.id))
-                units.AddIdleLandUnits(province, player);
+                units.AddRange(GetUnitsBeyondGuard(province, player));
         Ranking.SortStrongestFirst(units);
         return units;
+    }
+
+    private IEnumerable<RelocatedUnit> GetUnitsBeyondGuard(int provinceId, IPlayer player)
+    {
+        var units = new List<RelocatedUnit>();
+        units.AddIdleLandUnits(provinceId, player);
+        Ranking.SortStrongestFirst(units);
+        return units.Skip(battle.GetGuard(provinceId, player));
     }
 
     private int? GetProvinceToRelocateUnitFrom(
@@ -73,7 +88,7 @@ public sealed class RescueEncircledTask(
             var province = neighbour.provinceId;
             if (player.IsOwnerOf(province)
                 && neighbour.CanMoveTroopsFrom(sourceProvinceId, player.country.id, TroopsBranch.Land)
-                && GetAdvantage(province, player) >= 0
+                && !IsOutnumbered(province, times: 1, player)
                 && player.GetFreeSlots(province, TroopsBranch.Land) > (relocations.GetValueOrDefault(province)?.Count ?? 0))
                 return province;
         }

@@ -8,6 +8,11 @@ public sealed class ArtilleryBlowTask(IBattle battle, IAiBattleCommandsExecutor 
 {
     protected override bool canAttackWaterProvinces => false;
 
+    /// <summary>Guns alone at the front hold their fire, since those that have fired can't fall back.</summary>
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        base.ProvinceSatisfiedTaskConditions(province, player, memory)
+        && (player.army.GetTroopsAt(province).HasFightingUnits() || !battle.HasEnemyNeighbour(province, player.country.id));
+
     protected override List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayerArmyTroops troops)
     {
         var units = troops.GetIdleUnits(TroopsBranch.Land);
