@@ -28,17 +28,18 @@ public sealed class DiplomacyEventWithOptionsInfoCreator(
             canJoin, DiplomacyAction.AllyStartWar);
     }
 
+    /// <summary>Who is the user's enemy already is no news.</summary>
     private string DescribeAlliance(int countryId)
     {
         var name = relations.GetCountryName(countryId);
         var allies = relations.GetAlliesNames(countryId);
-        var enemies = relations.GetNames(relations.GetEnemiesOf(countryId));
-        return relations.GetAllianceWith(countryId) switch
+        var newEnemies = relations.GetEnemiesOf(countryId).Except(relations.GetEnemiesOf(relations.userCountryId)).ToList();
+        return (relations.IsAlone(countryId), newEnemies.Count > 0) switch
         {
-            { isEmpty: true, hasEnemies: false } => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_DESC", name),
-            { isEmpty: true } => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_WITH_WARS_DESC", name, enemies),
-            { hasEnemies: false } => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_DESC", name, allies),
-            _ => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_WITH_WARS_DESC", name, allies, enemies),
+            (true, false) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_DESC", name),
+            (true, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_WITH_WARS_DESC", name, relations.GetNames(newEnemies)),
+            (false, false) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_DESC", name, allies),
+            (false, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_WITH_WARS_DESC", name, allies, relations.GetNames(newEnemies)),
         };
     }
 
