@@ -78,6 +78,23 @@ public sealed class AttackTasksTests
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }
 
+    /// <summary>The user could never enter them again.</summary>
+    [Theory]
+    [InlineData(CountriesRelations.Neutral, Nation.Red, "Attack 8-4 x4")]
+    [InlineData(CountriesRelations.Ally, Nation.Red, null)]
+    [InlineData(CountriesRelations.Ally, Nation.Blue, "Attack 8-4 x4")] // it is too far away from him
+    public void The_users_allies_leave_the_provinces_of_his_mission_to_him(CountriesRelations relationToUser, int between, string? order)
+    {
+        var goal = new Stub<ITaskInfo<CaptureProvincesTaskParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new CaptureProvincesTaskParameters([Place.BlueBorder], shouldBeOwned: true));
+        using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
+            .WithTasks(Nation.Green, "Attack 100:;100").AtWar(Nation.Green, Nation.Blue).Give(Place.RedBorder, between)
+            .Put(12, Infantry, Place.GreenCapital).Put(1, Infantry, Place.BlueBorder).Begin();
+        battle.Change(Nation.Red, Nation.Green, relationToUser);
+
+        Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
+    }
+
     [Fact]
     public void Leaves_artillery_at_home_with_a_guard_and_hunts_the_enemys()
     {

@@ -20,12 +20,14 @@ public sealed class AcceptanceTests : IDisposable
 
     public AcceptanceTests()
     {
-        var plan = new SmallBattlePlan();
+        var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new OccupyProvincesParameters([Place.Marsh], isVictoryСonditions: true, turns: 3));
+        var plan = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } };
         plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
             [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
         _battle = plan.Begin();
         _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks(),
-            _battle.Battle, _battle.Get<IProvincesRepository>());
+            _battle.Battle, _battle.Get<IProvincesRepository>(), _battle.Get<VictoryCountdown>());
         _battle.Get<IAsyncProcessor>().StartRoutine(
             _calculator.LoadData(_battle.Get<IAssetsContainer>(), plan.Config, _battle.Get<IDiplomacyBonusesRepository>()));
         _battle.RunFrames(5);
@@ -67,6 +69,21 @@ public sealed class AcceptanceTests : IDisposable
             _battle.Battle.OccupyProvince(Place.BlueBorder, _battle.Reds);
 
         AssertChance(chance, () => _calculator.CalculateAcceptionFor(Blue, OfferTruce));
+    }
+
+    [Theory]
+    [InlineData(OfferTruce)]
+    [InlineData(OfferPeace)]
+    [InlineData(AcceptTruce)]
+    [InlineData(AcceptPeace)]
+    public void Nobody_stops_fighting_a_user_who_only_waits_for_his_victory(DiplomacyAction action)
+    {
+        _dice.Then(0, 0);
+        Assert.True(_calculator.CalculateAcceptionFor(Blue, action));
+
+        _battle.Battle.OccupyProvince(Place.Marsh, _battle.Reds);
+
+        Assert.False(_calculator.CalculateAcceptionFor(Blue, action));
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);
         container.Bind<IUnitsRelocationOrder, UnitsRelocationOrder>(eager: true);
         container.BindSelf<HomeWatch>();
-        container.BindSelf<VictoryCountdown>();
         BindNavyActions(container);
         BindTasks(container);
         container.Bind<IAiMemory, AiMemory>();

@@ -1,4 +1,5 @@
 using MapRoom.Ai;
+using MapRoom.Missions;
 
 namespace MapRoom.World;
 
@@ -20,6 +21,8 @@ public sealed class BattleInstaller : BaseInstaller
         container.Bind<ITroopsUnitsFactory, TroopsUnitsFactory>(eager: true);
         container.BindInterfaces<ProvincesRepository>(eager: true);
         container.BindInterfaces<Battle>();
+        container.BindSelf<VictoryCountdown>();
+        container.BindSelf<UserObjectives>();
         container.BindSelf<BattleTurnStarter>(eager: true);
         container.Bind<IProvinceInfoAccessCountryRelationsValidator, ProvinceInfoAccessCountryRelationsValidator>();
         container.Bind<IProvinceInfoAccessProvider, ProvinceInfoAccessProvider>();

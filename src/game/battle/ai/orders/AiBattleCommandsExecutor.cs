@@ -1,9 +1,13 @@
 using MapRoom.Commands;
+using MapRoom.Missions;
 
 namespace MapRoom.Ai;
 
-public sealed class AiBattleCommandsExecutor(IBattle battle, IBattleCommandsQueue commandsQueue) : BaseObject, IAiBattleCommandsExecutor
+public sealed class AiBattleCommandsExecutor(IBattle battle, IBattleCommandsQueue commandsQueue, UserObjectives userObjectives)
+    : BaseObject, IAiBattleCommandsExecutor
 {
+    public bool MayOccupy(int provinceId) => !userObjectives.AreLeftAloneBy(battle.currentPlayer.country.id, provinceId);
+
     public void ExecuteCommand(
         BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants)
     {

@@ -5,6 +5,9 @@ namespace MapRoom.Ai;
 /// <summary>Executes the AI's commands synchronously.</summary>
 public interface IAiBattleCommandsExecutor
 {
+    /// <summary>Whether the current player may take the province from its owner. Tasks ask before they choose a victim.</summary>
+    bool MayOccupy(int provinceId);
+
     void ExecuteCommand(
         BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
 

@@ -1,4 +1,5 @@
 using MapRoom.Diplomacy;
+using MapRoom.Missions;
 
 namespace MapRoom.DiplomacyAi;
 
@@ -12,6 +13,7 @@ public sealed class DiplomacyAICalculator
     private readonly IRandom _random;
     private readonly ICountriesRelationsProvider _relations;
     private readonly IPlayersRankCounter _ranks;
+    private readonly VictoryCountdown _victoryCountdown;
     private readonly CountriesWeights _weights;
     private DiplomacyModifiersConfig _modifiers = null!;
     private Sympathies _sympathies = null!;
@@ -20,9 +22,9 @@ public sealed class DiplomacyAICalculator
 
     public DiplomacyAICalculator(
         IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
-        IProvincesRepository provinces)
+        IProvincesRepository provinces, VictoryCountdown victoryCountdown)
     {
-        (_random, _relations, _ranks) = (random, relations, ranks);
+        (_random, _relations, _ranks, _victoryCountdown) = (random, relations, ranks, victoryCountdown);
         _weights = new CountriesWeights(ratings, relations, battle, provinces);
         relations.OnCountryBetrayed += OnCountryBetrayed;
     }
@@ -55,6 +57,8 @@ public sealed class DiplomacyAICalculator
         var chances = new ProposalChances(
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
+            return false;
+        if (EndsFighting(diplomacyAction) && _victoryCountdown.isRunning) // a pause is all that the user still needs
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))
@@ -108,6 +112,9 @@ public sealed class DiplomacyAICalculator
         for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             _betrayedCountries.Add(reader.ReadCountryId(_relations));
     }
+
+    private static bool EndsFighting(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
+        or DiplomacyAction.AcceptTruce or DiplomacyAction.AcceptPeace;
 
     private static bool IsUsersProposal(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
         or DiplomacyAction.OfferAlliance or DiplomacyAction.RequestResources or DiplomacyAction.RequestDivisions;

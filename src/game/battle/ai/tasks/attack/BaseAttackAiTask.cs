@@ -89,6 +89,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private bool IsVictim(IProvinceNeighbour neighbour, int sourceProvinceId, int playerCountryId) =>
         battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
+        && commandsExecutor.MayOccupy(neighbour.provinceId)
         && neighbour.CanMoveTroopsFrom(sourceProvinceId, playerCountryId, TroopsBranch.Land)
         && NeighbourSatisfiedAttackConditions(neighbour.provinceId, sourceProvinceId);
 

@@ -19,7 +19,7 @@ public sealed class EncircleAndDestroyTask(
         _attackSuperiority.TryAdd(presetName, float.Parse(parameters, CultureInfo.InvariantCulture));
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        battle.GetProvinceTroops(province).HasFightingUnits();
+        battle.GetProvinceTroops(province).HasFightingUnits() && commandsExecutor.MayOccupy(province);
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
@@ -87,5 +87,6 @@ public sealed class EncircleAndDestroyTask(
     }
 
     private bool CanBeBlocked(int provinceId, IPlayer player) => battle.GetUnitsTotalAt(provinceId, TroopsBranch.Land) == 0
-        && (player.IsOwnerOf(provinceId) || battle.IsEnemyProvince(provinceId, player.country.id));
+        && (player.IsOwnerOf(provinceId)
+            || (battle.IsEnemyProvince(provinceId, player.country.id) && commandsExecutor.MayOccupy(provinceId)));
 }

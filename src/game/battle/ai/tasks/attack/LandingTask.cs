@@ -27,7 +27,9 @@ public sealed class LandingTask(
     }
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        (IsImportant(province) || HasPrey(battle.GetProvinceTroops(province))) && HasPlayerNeighbours(province, player);
+        (IsImportant(province) || HasPrey(battle.GetProvinceTroops(province)))
+        && commandsExecutor.MayOccupy(province)
+        && HasPlayerNeighbours(province, player);
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {

@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Ai;
 
 /// <summary>Walks into enemy provinces that nobody defends, if the enemy around them is not too strong.</summary>

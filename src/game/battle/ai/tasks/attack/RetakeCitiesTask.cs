@@ -1,3 +1,5 @@
+using MapRoom.Missions;
+
 namespace MapRoom.Ai;
 
 /// <summary>

@@ -1,0 +1,12 @@
+namespace MapRoom.Missions;
+
+internal static class GoalParameters
+{
+    /// <summary>The parameters of all goals of one kind, also of those inside groups.</summary>
+    public static IEnumerable<T> GetAll<T>(this ITaskInfo goal) where T : class => goal switch
+    {
+        ITaskInfo<IReadOnlyList<ITaskInfo>> group => group.parameters.SelectMany(GetAll<T>),
+        ITaskInfo<T> leaf => [leaf.parameters],
+        _ => [],
+    };
+}

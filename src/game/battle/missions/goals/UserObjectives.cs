@@ -1,0 +1,25 @@
+using MapRoom.Diplomacy;
+
+namespace MapRoom.Missions;
+
+/// <summary>
+/// The provinces that the user must take or hold to win. His allies leave those at his border to him: nobody can enter what an ally
+/// has taken.
+/// </summary>
+public sealed class UserObjectives(IBattleConfig battleConfig, IBattle battle, ICountriesRelationsProvider relations)
+{
+    private readonly HashSet<int> _provinces = [.. GetProvinces(battleConfig.task.victoryGoal)];
+
+    public bool AreLeftAloneBy(int countryId, int provinceId) =>
+        countryId != relations.userCountryId
+        && _provinces.Contains(provinceId)
+        && relations.GetAllianceWith(relations.userCountryId).allianceParticipants.Contains(countryId)
+        && battle.GetProvinceNeighbours(provinceId).Any(neighbour => battle.IsUserProvince(neighbour.provinceId));
+
+    private static IEnumerable<int> GetProvinces(ITaskInfo goal)
+    {
+        var toHold = goal.GetAll<OccupyProvincesParameters>().Where(it => it.isVictoryСonditions).SelectMany(it => it.provincesIds);
+        var toTake = goal.GetAll<CaptureProvincesTaskParameters>().Where(it => it.shouldBeOwned).SelectMany(it => it.provincesIds ?? []);
+        return toHold.Concat(toTake);
+    }
+}
