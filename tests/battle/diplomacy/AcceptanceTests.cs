@@ -72,18 +72,18 @@ public sealed class AcceptanceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(OfferTruce)]
-    [InlineData(OfferPeace)]
-    [InlineData(AcceptTruce)]
-    [InlineData(AcceptPeace)]
-    public void Nobody_stops_fighting_a_user_who_only_waits_for_his_victory(DiplomacyAction action)
+    [InlineData(AcceptTruce, false)]
+    [InlineData(AcceptPeace, false)]
+    [InlineData(OfferTruce, true)] // a special task may ask for it
+    [InlineData(OfferPeace, true)]
+    public void Nobody_offers_to_stop_fighting_a_user_who_only_waits_for_his_victory(DiplomacyAction action, bool isStillPossible)
     {
         _dice.Then(0, 0);
         Assert.True(_calculator.CalculateAcceptionFor(Blue, action));
 
         _battle.Battle.OccupyProvince(Place.Marsh, _battle.Reds);
 
-        Assert.False(_calculator.CalculateAcceptionFor(Blue, action));
+        Assert.Equal(isStillPossible, _calculator.CalculateAcceptionFor(Blue, action));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class DiplomacyAICalculator
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
             return false;
-        if (EndsFighting(diplomacyAction) && _victoryCountdown.isRunning) // a pause is all that the user still needs
+        if (IsOfferToStopFighting(diplomacyAction) && _victoryCountdown.isRunning) // a pause is all that the user still needs
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))
@@ -113,8 +113,9 @@ public sealed class DiplomacyAICalculator
             _betrayedCountries.Add(reader.ReadCountryId(_relations));
     }
 
-    private static bool EndsFighting(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
-        or DiplomacyAction.AcceptTruce or DiplomacyAction.AcceptPeace;
+    /// <summary>What the user proposes keeps its chance, since goals and special tasks may ask for a truce.</summary>
+    private static bool IsOfferToStopFighting(DiplomacyAction action) =>
+        action is DiplomacyAction.AcceptTruce or DiplomacyAction.AcceptPeace;
 
     private static bool IsUsersProposal(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
         or DiplomacyAction.OfferAlliance or DiplomacyAction.RequestResources or DiplomacyAction.RequestDivisions;

@@ -16,10 +16,9 @@ public sealed class UserObjectives(IBattleConfig battleConfig, IBattle battle, I
         && relations.GetAllianceWith(relations.userCountryId).allianceParticipants.Contains(countryId)
         && battle.GetProvinceNeighbours(provinceId).Any(neighbour => battle.IsUserProvince(neighbour.provinceId));
 
-    private static IEnumerable<int> GetProvinces(ITaskInfo goal)
+    private static IEnumerable<int> GetProvinces(ITaskInfo victoryGoal)
     {
-        var toHold = goal.GetAll<OccupyProvincesParameters>().Where(it => it.isVictoryСonditions).SelectMany(it => it.provincesIds);
-        var toTake = goal.GetAll<CaptureProvincesTaskParameters>().Where(it => it.shouldBeOwned).SelectMany(it => it.provincesIds ?? []);
-        return toHold.Concat(toTake);
+        var toTake = victoryGoal.GetAll<CaptureProvincesTaskParameters>().Where(goal => goal.shouldBeOwned);
+        return victoryGoal.GetProvincesToHold().Concat(toTake.Select(goal => goal.provincesIds ?? [])).SelectMany(provinces => provinces);
     }
 }

@@ -5,8 +5,7 @@ namespace MapRoom.Missions;
 /// </summary>
 public sealed class VictoryCountdown(IBattleConfig battleConfig, IBattle battle)
 {
-    private readonly List<int[]> _provincesToHold = [.. battleConfig.task.victoryGoal.GetAll<OccupyProvincesParameters>()
-        .Where(goal => goal.isVictoryСonditions).Select(goal => goal.provincesIds)];
+    private readonly List<int[]> _provincesToHold = [.. battleConfig.task.victoryGoal.GetProvincesToHold()];
 
     public bool isRunning => _provincesToHold.Exists(IsHeld);
 

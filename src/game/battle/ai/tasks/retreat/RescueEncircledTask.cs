@@ -67,12 +67,13 @@ public sealed class RescueEncircledTask(
         var units = new List<RelocatedUnit>();
         foreach (var province in behind)
             if (!battle.HasEnemyNeighbour(province, player.country.id))
-                units.AddRange(GetUnitsBeyondGuard(province, player));
+                units.AddRange(GetUnitsToMakeRoom(province, player));
         Ranking.SortStrongestFirst(units);
         return units;
     }
 
-    private IEnumerable<RelocatedUnit> GetUnitsBeyondGuard(int provinceId, IPlayer player)
+    /// <summary>The strongest are the guard.</summary>
+    private IEnumerable<RelocatedUnit> GetUnitsToMakeRoom(int provinceId, IPlayer player)
     {
         var units = new List<RelocatedUnit>();
         units.AddIdleLandUnits(provinceId, player);
