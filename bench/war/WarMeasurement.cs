@@ -73,15 +73,15 @@ internal sealed class WarMeasurement(WarOptions options)
     }
 
     /// <summary>
-    /// The world resists a user who conquers, which a bystander never feels. How often it should is told of all great powers together.
+    /// The world resists a user who conquers, and sends envoys to one at war. A bystander sees neither, so all great powers tell it together.
     /// </summary>
     private List<WarRow> MeasureGreatPowers()
     {
-        var resistance = new ResistanceFigures();
+        WarFigures[] figures = [new ResistanceFigures(), new EnvoyFigures()];
         foreach (var start in GreatPowers)
             for (var war = 0; war < Math.Max(1, options.Seeds / 4); war++)
-                Play(start, options.FirstSeed + war, GreatPowersTurns, [resistance], new RoundTimes());
-        return [.. resistance.GetRows()];
+                Play(start, options.FirstSeed + war, GreatPowersTurns, figures, new RoundTimes());
+        return [.. figures.SelectMany(figure => figure.GetRows())];
     }
 
     private List<WarRow> MeasureIdleGermany()

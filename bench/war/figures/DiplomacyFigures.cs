@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;
 
-/// <summary>Whether the world moves by itself: what computer players agree among themselves, and what they ask of the user.</summary>
+/// <summary>Whether the world moves by itself: what computer players agree among themselves.</summary>
 internal sealed class DiplomacyFigures(string scenario) : WarFigures
 {
     private readonly List<Tally> _wars = [];
@@ -25,17 +25,11 @@ internal sealed class DiplomacyFigures(string scenario) : WarFigures
         };
     }
 
-    /// <summary>What waits for the user now was made at this turn's start: he answers everything before he moves.</summary>
     public override void EndTurn(ComputerWar war, int turn)
     {
         var relations = war.Get<ICountriesRelationsProvider>();
         Current.Countries = relations.allCountriesDiplomacies.Count();
         Current.Blocs = relations.alliancesTotal;
-        if (war.Battle.userPlayer.isDestroyed || !relations.GetUserDiplomacy().alliance.hasEnemies)
-            return;
-        Current.TurnsAtWar++;
-        Current.Envoys += war.Get<IAIDiplomacyOffersQueue>().offersCount
-            + war.Get<IReadOnlyList<IAIRequestAction>>().Count(request => request.pendingRequestCountryId >= 0);
     }
 
     /// <summary>The targets are those of 1939: the later wars begin with fewer countries and with their sides already chosen.</summary>
@@ -49,10 +43,6 @@ internal sealed class DiplomacyFigures(string scenario) : WarFigures
         yield return new WarRow("Alliances at the end, in the median", $"{Median(_wars.Select(war => (double)war.Blocs))}");
         yield return new WarRow("Truces between computer players, in all wars", $"{_wars.Sum(war => war.Truces)}");
         yield return new WarRow("Peaces between computer players, in all wars", $"{_wars.Sum(war => war.Peaces)}");
-        var turnsAtWar = _wars.Sum(war => (double)war.TurnsAtWar);
-        if (turnsAtWar > 0)
-            yield return WarRow.Between(
-                "Turns between offers or requests to a user at war", turnsAtWar / _wars.Sum(war => war.Envoys), least: 3, most: 10);
     }
 
     private sealed class Tally
@@ -64,9 +54,5 @@ internal sealed class DiplomacyFigures(string scenario) : WarFigures
         public int Countries { get; set; }
 
         public int Blocs { get; set; }
-
-        public int TurnsAtWar { get; set; }
-
-        public int Envoys { get; set; }
     }
 }

@@ -47,6 +47,7 @@ public sealed class HegemonMovesTests
         var it = new DiplomacyAiFixture("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon } };
         foreach (var id in new[] { 2, 4, 5, 7 })
             it.RankOf[id] = PlayerRankType.GreatCountry;
+        it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance _, int _) => 0.1f);
         var moves = Begin(it, drawn, Tails);
         var offers = DiplomacyAiFixture.OffersOf(moves);
 
@@ -54,6 +55,17 @@ public sealed class HegemonMovesTests
 
         Assert.Equal(outcome, it.World.Events.LastOrDefault(""));
         Assert.Equal(drawn == 0 ? [new DiplomacyAIOffer(Ally, 3, 0)] : [], offers);
+    }
+
+    [Fact]
+    public void A_great_country_stays_out_of_the_wars_of_those_it_dislikes()
+    {
+        var it = new DiplomacyAiFixture("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon, [7] = PlayerRankType.GreatCountry } };
+        it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance _, int _) => -0.1f);
+
+        Begin(it, 0, Tails).Perform();
+
+        Assert.Empty(it.World.Events);
     }
 
     [Theory]

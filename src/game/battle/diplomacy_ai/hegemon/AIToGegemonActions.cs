@@ -79,7 +79,8 @@ public sealed class AIToGegemonActions(
         if (!IsComputer(subHegemon, Courting))
             return false;
         var partners = ranks.GetGreatCountriesIds()
-            .Where(id => relations.Between(subHegemon, id) == CountriesRelations.Neutral && relations.IsAlone(id)).ToList();
+            .Where(id => relations.Between(subHegemon, id) == CountriesRelations.Neutral && relations.IsAlone(id))
+            .Where(id => id == userId || IsLikedBy(subHegemon, id)).ToList();
         if (partners.Count == 0)
             return Courting.Failed("There are no great countries now which are alone and which are neutral to subhegemon.");
         var partner = random.OneOf(partners);
@@ -91,6 +92,10 @@ public sealed class AIToGegemonActions(
             relations.ChangeRelations(subHegemon, partner, CountriesRelations.Ally, RelationsQuestions.NoLimit);
         return true;
     }
+
+    /// <summary>Otherwise the partner would fight at once in the wars of an alliance that it dislikes.</summary>
+    private bool IsLikedBy(int subHegemon, int partner) =>
+        calculator.GetAverageSympathy(relations.GetAllianceWith(subHegemon), partner) > 0;
 
     private void OfferAllianceToUser(int subHegemon)
     {
