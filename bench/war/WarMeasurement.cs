@@ -73,7 +73,8 @@ internal sealed class WarMeasurement(WarOptions options)
     }
 
     /// <summary>
-    /// The world resists a user who conquers, and sends envoys to one at war. A bystander sees neither, so all great powers tell it together.
+    /// The world resists a user who conquers, and sends envoys to one at war. A bystander sees neither, so all great powers tell it
+    /// together.
     /// </summary>
     private List<WarRow> MeasureGreatPowers()
     {

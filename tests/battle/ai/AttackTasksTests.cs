@@ -7,19 +7,29 @@ namespace MapRoom.Tests.Battle;
 public sealed class AttackTasksTests
 {
     [Theory]
-    [InlineData(8, 4, 0, true)]
-    [InlineData(8, 4, 6, false)] // they would throw it out again
-    [InlineData(5, 4, 0, false)] // below the lowest range
-    [InlineData(0, 0, 0, false)]
-    public void Attacks_where_it_is_strong_enough(int attackers, int defenders, int avengers, bool attacks)
+    [InlineData(8, 4, 0, 6)] // who isn't needed stays at home
+    [InlineData(7, 4, 7, 0)] // they would throw it out again
+    [InlineData(5, 4, 0, 0)] // below the lowest range
+    [InlineData(0, 0, 0, 0)]
+    public void Attacks_where_it_is_strong_enough(int army, int defenders, int avengers, int attackers)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 150:;100")
-            .Put(attackers, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder)
+            .Put(army, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder)
             .Put(avengers, Infantry, Place.RedCapital).Begin();
 
-        var orders = battle.PlayTurn();
+        Assert.Equal(attackers > 0 ? [$"Attack 4-3 x{attackers}"] : [], battle.PlayTurn());
+    }
 
-        Assert.Equal(attacks ? ["Attack 4-3 x8"] : [], orders);
+    /// <summary>The army behind them is as strong as the attackers.</summary>
+    [Theory]
+    [InlineData(4, 8)]
+    [InlineData(5, 0)]
+    public void Destroys_a_much_weaker_army_whoever_may_avenge_it(int defenders, int attackers)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 150:;100")
+            .Put(8, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder).Put(8, Infantry, Place.RedCapital).Begin();
+
+        Assert.Equal(attackers > 0 ? [$"Attack 4-3 x{attackers}"] : [], battle.PlayTurn());
     }
 
     [Fact]
@@ -43,7 +53,7 @@ public sealed class AttackTasksTests
         var garrison = battle.UnitsAt(Place.RedBorder);
         battle.Reds.army.MoveUnits(Place.RedBorder, Place.BlueCapital, garrison);
 
-        Assert.Equal(["Attack 4-5 x6"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-5 x2"], battle.PlayTurn());
     }
 
     [Theory]
@@ -63,7 +73,7 @@ public sealed class AttackTasksTests
 
     /// <summary>The Reds need both provinces for some turns; the enemies behind them would stop any other attack.</summary>
     [Theory]
-    [InlineData(true, 3, "Attack 4-3 x6")]
+    [InlineData(true, 3, "Attack 4-3 x4")]
     [InlineData(true, 0, "Attack 4-3 x6")]
     [InlineData(false, 3, null)] // he has not reached the other one yet
     [InlineData(false, 0, null)]
@@ -80,9 +90,9 @@ public sealed class AttackTasksTests
 
     /// <summary>The user could never enter them again.</summary>
     [Theory]
-    [InlineData(CountriesRelations.Neutral, Nation.Red, "Attack 8-4 x4")]
+    [InlineData(CountriesRelations.Neutral, Nation.Red, "Attack 8-4 x2")]
     [InlineData(CountriesRelations.Ally, Nation.Red, null)]
-    [InlineData(CountriesRelations.Ally, Nation.Blue, "Attack 8-4 x4")] // it is too far away from him
+    [InlineData(CountriesRelations.Ally, Nation.Blue, "Attack 8-4 x2")] // it is too far away from him
     public void The_users_allies_leave_the_provinces_of_his_mission_to_him(CountriesRelations relationToUser, int between, string? order)
     {
         var goal = new Stub<ITaskInfo<CaptureProvincesTaskParameters>>().With(nameof(ITaskInfo<>.parameters),
@@ -136,7 +146,7 @@ public sealed class AttackTasksTests
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder, [battle.UnitsAt(Place.RedBorder)[0]]);
         battle.Apply();
 
-        Assert.Equal(["Attack 4-3 x9"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x7"], battle.PlayTurn());
     }
 
     /// <summary>The Marsh lies beside the enemy too, but nobody has attacked it.</summary>
@@ -152,8 +162,8 @@ public sealed class AttackTasksTests
     }
 
     [Theory]
-    [InlineData(false, "Attack 4-8 x5")]
-    [InlineData(true, "Attack 4-3 x5")]
+    [InlineData(false, "Attack 4-8 x2")]
+    [InlineData(true, "Attack 4-3 x2")]
     public void Heads_for_cities_first(bool key, string first)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 100:;100").AtWar(Nation.Blue, Nation.Green)
@@ -174,7 +184,7 @@ public sealed class AttackTasksTests
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100").AtWar(Nation.Blue, Nation.Green)
             .Change(Place.BlueBorder, province => province with { key = key }).Put(6, Infantry, Place.BlueBorder)
-            .Put(1, FieldArtillery, Place.RedBorder).Put(greens, Infantry, Place.GreenCapital).Begin();
+            .Put(4, Infantry, Place.RedBorder).Put(1, FieldArtillery, Place.RedBorder).Put(greens, Infantry, Place.GreenCapital).Begin();
 
         Assert.Equal([$"Attack 4-3 x{attackers}"], battle.PlayTurn());
     }
@@ -191,7 +201,7 @@ public sealed class AttackTasksTests
 
     /// <summary>At 30 % of the enemies behind it, with no luck at all.</summary>
     [Theory]
-    [InlineData(Nation.Blue, new[] { "Attack 4-3 x2" })]
+    [InlineData(Nation.Blue, new[] { "Attack 4-3 x3" })]
     [InlineData(Nation.Red, new string[0])]
     public void A_lost_home_province_that_stands_empty_is_always_taken_back(int home, string[] orders)
     {

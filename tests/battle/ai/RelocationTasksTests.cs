@@ -41,6 +41,20 @@ public sealed class RelocationTasksTests
         Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
     }
 
+    /// <summary>Nobody walks in past a single unit. The army beside it is itself outnumbered.</summary>
+    [Theory]
+    [InlineData(4, "Relocate 8-4 x1")]
+    [InlineData(3, null)]
+    public void A_hard_pressed_army_still_sends_a_picket_to_an_empty_province_beside_it(int army, string? march)
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 5:60,60:;100,100", "Rest 0")
+            .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
+            .Change(Place.GreenCapital, province => province with { capital = false })
+            .Put(8, Infantry, Place.RedBorder).Put(9, Infantry, Place.Marsh).Put(army, Infantry, Place.GreenCapital).Begin();
+
+        Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
+    }
+
     [Fact]
     public void A_capital_on_the_border_keeps_its_guard_whoever_needs_defenders()
     {

@@ -60,7 +60,8 @@ public sealed class HegemonMovesTests
     [Fact]
     public void A_great_country_stays_out_of_the_wars_of_those_it_dislikes()
     {
-        var it = new DiplomacyAiFixture("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon, [7] = PlayerRankType.GreatCountry } };
+        var it = new DiplomacyAiFixture("2 3 4 5+6 7; 3-4") { RankOf = { [3] = PlayerRankType.SubGegemon } };
+        it.RankOf[7] = PlayerRankType.GreatCountry;
         it.Calculator.Do(nameof(IDiplomacyAICalculator.GetAverageSympathy), (IAlliance _, int _) => -0.1f);
 
         Begin(it, 0, Tails).Perform();

@@ -16,10 +16,22 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private const int KeyProvinceRating = 75;
 
     /// <summary>
-    /// How much of the enemies around the victim counts as its defenders. Who only weighs those inside wins the province with tired
-    /// units and loses them there to a fresh army next turn; who fears all of them waits for ever before Warsaw.
+    /// How much of the enemies around a province the attackers must match to stay in it: they could retake it next turn, but rarely
+    /// all of them do.
     /// </summary>
     private const float AvengersShare = 0.75f;
+
+    /// <summary>In percent of what the victim needs. More would only leave their own province empty.</summary>
+    private const float AmpleSuperiority = 130;
+
+    /// <summary>The fewest that march: a lone unit would be thrown out by the next patrol.</summary>
+    private const int LeastAttackers = 2;
+
+    /// <summary>An army that is so much stronger destroys the defenders at almost no cost, whatever becomes of the province.</summary>
+    private const float CrushingSuperiority = 2;
+
+    /// <summary>Fewer are not worth the province from which the army comes.</summary>
+    private const int LeastCrushedUnits = 3;
 
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
@@ -35,17 +47,15 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    protected virtual float GetVictimStrength(int victimId, IPlayer player) => battle.GetProvinceTroops(victimId).GetFightingStrength()
-        + (AvengersShare * battle.GetEnemyNeighboursStrength(victimId, player.country.id));
+    /// <summary>What an attack must match: those inside, and then those who could avenge them.</summary>
+    protected virtual float GetVictimStrength(int victimId, IPlayer player) =>
+        Math.Max(battle.GetProvinceTroops(victimId).GetFightingStrength(),
+            AvengersShare * battle.GetEnemyNeighboursStrength(victimId, player.country.id));
 
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
 
-    /// <summary>The units that attack, out of all that may leave their province. What stays may attack the next victim.</summary>
-    protected virtual void SelectAttackers(
-        List<IPlayerArmyTroopsUnit> units, int victimId, float wantedSuperiority, IPlayer player)
-    {
-    }
+    protected virtual int GetLeastAttackers(int victimId) => LeastAttackers;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
@@ -75,8 +85,19 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private SupportProvince GetAttackers(int provinceId, int victimId, float wantedSuperiority, IPlayer player)
     {
         var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
-        SelectAttackers(units, victimId, wantedSuperiority, player);
+        var wantedStrength = GetVictimStrength(victimId, player) * Math.Max(wantedSuperiority, AmpleSuperiority) / 100;
+        LeaveTheRest(units, GetLeastAttackers(victimId), wantedStrength);
         return new SupportProvince(provinceId, units, units.GetStrength());
+    }
+
+    /// <summary>Who isn't needed stays, may attack the next victim, and keeps the province.</summary>
+    private static void LeaveTheRest(List<IPlayerArmyTroopsUnit> units, int least, float wantedStrength)
+    {
+        Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
+        var count = Math.Min(units.Count, least);
+        for (var strength = units.GetRange(0, count).GetStrength(); count < units.Count && strength < wantedStrength; count++)
+            strength += units[count].strength;
+        units.RemoveRange(count, units.Count - count);
     }
 
     private bool HasVictims(int provinceId, int playerCountryId)
@@ -114,8 +135,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             return;
         var chances = _attackChances[player.behaviorPreset];
         var attackers = GetAttackers(state.selectedProvince, victimId, chances.top, player);
-        if (attackers.units.Count == 0
-            || !ShouldAttack(victimId, FillSupport(victimId, attackers, chances.top, player), chances, player))
+        if (attackers.units.Count == 0)
+            return;
+        var victimStrength = GetVictimStrength(victimId, player);
+        var strength = FillSupport(victimId, victimStrength, attackers, chances.top, player);
+        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player) && !IsCrushedBy(strength, victimId))
             return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -126,10 +150,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
     /// be beaten one after the other.
     /// </summary>
-    private float FillSupport(int victimId, SupportProvince attackers, float wantedSuperiority, IPlayer player)
+    private float FillSupport(
+        int victimId, float victimStrength, SupportProvince attackers, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
-        var victimStrength = GetVictimStrength(victimId, player);
         var unitsTotal = attackers.units.Count;
         var strength = attackers.strength;
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
@@ -145,7 +169,13 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             unitsTotal += support.units.Count;
             strength += support.strength;
         }
-        return strength / victimStrength * 100;
+        return strength;
+    }
+
+    private bool IsCrushedBy(float strength, int victimId)
+    {
+        var troops = battle.GetProvinceTroops(victimId);
+        return troops.GetFightingUnitsTotal() >= LeastCrushedUnits && strength >= CrushingSuperiority * troops.GetFightingStrength();
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

@@ -116,7 +116,7 @@ public abstract class RelocateInternalTroopsTask(
     }
 
     /// <summary>A border must not be uncovered to cover another one, but an army that faces nobody is needed elsewhere.</summary>
-    private List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
+    protected virtual List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
     {
         var troops = player.army.GetTroopsAt(provinceId);
         if (!IsBoundary(provinceId, player.country.id))

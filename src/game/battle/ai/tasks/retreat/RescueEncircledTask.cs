@@ -11,7 +11,7 @@ public sealed class RescueEncircledTask(
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
     /// <summary>An enemy who is hardly stronger rarely wins, and whole armies would make room for nothing.</summary>
-    private const int DangerousSuperiority = 2;
+    private const float DangerousSuperiority = 1.5f;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.HasTroopsAt(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
@@ -29,7 +29,7 @@ public sealed class RescueEncircledTask(
         return true;
     }
 
-    private bool IsOutnumbered(int provinceId, int times, IPlayer player)
+    private bool IsOutnumbered(int provinceId, float times, IPlayer player)
     {
         var ownStrength = battle.GetProvinceTroops(provinceId).GetFightingStrength();
         return battle.GetEnemyNeighboursStrength(provinceId, player.country.id) > times * ownStrength;
