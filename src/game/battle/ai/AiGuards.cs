@@ -8,6 +8,9 @@ internal static class AiGuards
     /// <summary>What stays at a border where the neighbours are weak when others are needed elsewhere.</summary>
     public const int QuietBorderGuard = 2;
 
+    /// <summary>In the provinces that the user must take to win.</summary>
+    public const int ObjectiveGuard = 5;
+
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 8;
 

@@ -8,6 +8,8 @@ public sealed class AiBattleCommandsExecutor(IBattle battle, IBattleCommandsQueu
 {
     public bool MayOccupy(int provinceId) => !userObjectives.AreLeftAloneBy(battle.currentPlayer.country.id, provinceId);
 
+    public bool IsWantedByUser(int provinceId) => userObjectives.AreGuardedBy(battle.currentPlayer.country.id, provinceId);
+
     public void ExecuteCommand(
         BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants)
     {

@@ -8,6 +8,9 @@ public interface IAiBattleCommandsExecutor
     /// <summary>Whether the current player may take the province from its owner. Tasks ask before they choose a victim.</summary>
     bool MayOccupy(int provinceId);
 
+    /// <summary>Whether the user, an enemy of the current player, needs the province for his victory.</summary>
+    bool IsWantedByUser(int provinceId);
+
     void ExecuteCommand(
         BattleCommandType commandType, int sourceProvinceId, int destinationProvinceId, IReadOnlyList<IPlayerArmyTroopsUnit> participants);
 

@@ -30,7 +30,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>An army that is so much stronger destroys the defenders at almost no cost, whatever becomes of the province.</summary>
     private const float CrushingSuperiority = 2;
 
-    /// <summary>Fewer are not worth the province from which the army comes.</summary>
+    /// <summary>Outside its home, fewer are not worth the province from which the army comes.</summary>
     private const int LeastCrushedUnits = 3;
 
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
@@ -139,7 +139,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             return;
         var victimStrength = GetVictimStrength(victimId, player);
         var strength = FillSupport(victimId, victimStrength, attackers, chances.top, player);
-        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player) && !IsCrushedBy(strength, victimId))
+        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player) && !IsCrushedBy(strength, victimId, player))
             return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -172,10 +172,11 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         return strength;
     }
 
-    private bool IsCrushedBy(float strength, int victimId)
+    private bool IsCrushedBy(float strength, int victimId, IPlayer player)
     {
         var troops = battle.GetProvinceTroops(victimId);
-        return troops.GetFightingUnitsTotal() >= LeastCrushedUnits && strength >= CrushingSuperiority * troops.GetFightingStrength();
+        var least = battle.IsHome(victimId, player.country.id) ? 1 : LeastCrushedUnits;
+        return troops.GetFightingUnitsTotal() >= least && strength >= CrushingSuperiority * troops.GetFightingStrength();
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Keeps garrisons in the key provinces and capitals behind the front.</summary>
+/// <summary>Keeps garrisons behind the front: in key provinces, capitals, and wherever the user must go to win.</summary>
 public sealed class DefenseKeyProvincesTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
@@ -50,11 +50,12 @@ public sealed class DefenseKeyProvincesTask(
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
 
     private bool NeedsGarrison(int provinceId, IPlayer player) =>
-        battle.IsImportant(provinceId)
+        (battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId))
         && !battle.IsWaterProvince(provinceId)
         && !IsBoundary(provinceId, player.country.id);
 
-    private int GetGarrisonSize(int provinceId, IPlayer player) => battle.IsOwnCapital(provinceId, player)
-        ? _garrisonSizes[player.behaviorPreset].ownCapital
-        : _garrisonSizes[player.behaviorPreset].keyProvince;
+    private int GetGarrisonSize(int provinceId, IPlayer player) =>
+        battle.IsOwnCapital(provinceId, player) || commandsExecutor.IsWantedByUser(provinceId)
+            ? _garrisonSizes[player.behaviorPreset].ownCapital
+            : _garrisonSizes[player.behaviorPreset].keyProvince;
 }
