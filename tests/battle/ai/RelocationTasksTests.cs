@@ -76,6 +76,20 @@ public sealed class RelocationTasksTests
         Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
     }
 
+    /// <summary>The Reds are the user. The port is neither a key province nor a capital.</summary>
+    [Theory]
+    [InlineData(Place.BluePort, "Relocate 5-6 x6")]
+    [InlineData(Place.RedPort, null)]
+    public void What_the_user_must_take_gets_the_garrison_of_a_capital(int objective, string? march)
+    {
+        var goal = new Stub<ITaskInfo<CaptureProvincesTaskParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new CaptureProvincesTaskParameters([objective], shouldBeOwned: true));
+        using var battle = WithTownForCapital(new SmallBattleConfig { victoryGoal = goal.Object })
+            .WithTasks(Nation.Blue, "DefenseKeyProvinces 3,6", "Rest 0").Put(8, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
+    }
+
     /// <summary>Otherwise two armies that stand one province behind an empty front would never meet again.</summary>
     [Fact]
     public void Sends_one_guard_to_a_border_where_nobody_stands_on_either_side()
@@ -169,6 +183,7 @@ public sealed class RelocationTasksTests
     }
 
     /// <summary>The Blues have the reserves of an ordinary country: what stands behind the border may go there.</summary>
-    private static SmallBattlePlan WithTownForCapital() => new SmallBattlePlan().Give(Place.RedPort, Nation.Green)
-        .Change(Place.BlueCapital, province => province with { key = false, capital = false });
+    private static SmallBattlePlan WithTownForCapital(SmallBattleConfig? config = null) =>
+        new SmallBattlePlan { Config = config ?? new SmallBattleConfig() }.Give(Place.RedPort, Nation.Green)
+            .Change(Place.BlueCapital, province => province with { key = false, capital = false });
 }
