@@ -88,6 +88,17 @@ public sealed class AttackTasksTests
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }
 
+    [Fact]
+    public void Five_units_stay_in_what_the_user_must_take()
+    {
+        var goal = new Stub<ITaskInfo<CaptureProvincesTaskParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new CaptureProvincesTaskParameters([Place.BlueBorder], shouldBeOwned: true));
+        using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
+            .WithTasks(Nation.Blue, "Attack 100:;100").Put(9, Infantry, Place.BlueBorder).Put(4, Infantry, Place.RedBorder).Begin();
+
+        Assert.Equal(["Attack 4-3 x4"], battle.PlayTurn());
+    }
+
     /// <summary>The user could never enter them again.</summary>
     [Theory]
     [InlineData(CountriesRelations.Neutral, Nation.Red, "Attack 8-4 x2")]

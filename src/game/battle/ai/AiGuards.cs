@@ -8,14 +8,14 @@ internal static class AiGuards
     /// <summary>What stays at a border where the neighbours are weak when others are needed elsewhere.</summary>
     public const int QuietBorderGuard = 2;
 
-    /// <summary>In the provinces that the user must take to win.</summary>
-    public const int ObjectiveGuard = 5;
-
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 8;
 
     /// <summary>Enough while no enemy stands at the gates: the others may take back what lies empty around the capital.</summary>
     private const int QuietCapitalGuard = 4;
+
+    /// <summary>In the provinces that the user must take to win.</summary>
+    private const int ObjectiveGuard = 5;
 
     private const int KeyProvinceGuard = 2;
     private const int BorderGuard = 1;
@@ -34,6 +34,10 @@ internal static class AiGuards
             return OwnCapitalGuard;
         return battle.IsImportant(provinceId) ? KeyProvinceGuard : 0;
     }
+
+    /// <summary>The user must not walk into what his mission asks for, whoever else leaves the province.</summary>
+    public static int GetObjectiveGuard(this IAiBattleCommandsExecutor commandsExecutor, int provinceId) =>
+        commandsExecutor.IsWantedByUser(provinceId) ? ObjectiveGuard : 0;
 
     /// <summary>
     /// Ordinary provinces need no guard against the victim, only against the other enemies around. Key provinces keep theirs: once

@@ -84,7 +84,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private SupportProvince GetAttackers(int provinceId, int victimId, float wantedSuperiority, IPlayer player)
     {
-        var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuardBehindAttack(provinceId, victimId, player));
+        var guard = Math.Max(battle.GetGuardBehindAttack(provinceId, victimId, player), commandsExecutor.GetObjectiveGuard(provinceId));
+        var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard);
         var wantedStrength = GetVictimStrength(victimId, player) * Math.Max(wantedSuperiority, AmpleSuperiority) / 100;
         LeaveTheRest(units, GetLeastAttackers(victimId), wantedStrength);
         return new SupportProvince(provinceId, units, units.GetStrength());

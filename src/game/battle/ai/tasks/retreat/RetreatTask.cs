@@ -2,7 +2,7 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Gives up a front province when the enemy around it is too strong. The strongest units get away first. The country's own capital
-/// is held to the last, and a key province by its guard.
+/// is held to the last, a key province by its guard, and so is what the user must take to win.
 /// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
@@ -32,7 +32,8 @@ public sealed class RetreatTask(
 
     private void SaveUnits(IPlayer player)
     {
-        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(battle.GetGuard(state.selectedProvince, player))
+        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player), commandsExecutor.GetObjectiveGuard(state.selectedProvince));
+        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(guard)
             .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);
         foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
