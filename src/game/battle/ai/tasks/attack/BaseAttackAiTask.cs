@@ -82,11 +82,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private SupportProvince GetAttackers(int provinceId, int victimId, float wantedSuperiority, IPlayer player)
+    private SupportProvince GetAttackers(int provinceId, int victimId, float wantedStrength, IPlayer player)
     {
         var guard = Math.Max(battle.GetGuardBehindAttack(provinceId, victimId, player), commandsExecutor.GetObjectiveGuard(provinceId));
         var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard);
-        var wantedStrength = GetVictimStrength(victimId, player) * Math.Max(wantedSuperiority, AmpleSuperiority) / 100;
         LeaveTheRest(units, GetLeastAttackers(victimId), wantedStrength);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
@@ -135,11 +134,12 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         if (!battle.IsEnemyProvince(victimId, player.country.id)) // the attack before this one may have made its owner surrender
             return;
         var chances = _attackChances[player.behaviorPreset];
-        var attackers = GetAttackers(state.selectedProvince, victimId, chances.top, player);
+        var victimStrength = GetVictimStrength(victimId, player);
+        var ampleStrength = victimStrength * Math.Max(chances.top, AmpleSuperiority) / 100;
+        var attackers = GetAttackers(state.selectedProvince, victimId, ampleStrength, player);
         if (attackers.units.Count == 0)
             return;
-        var victimStrength = GetVictimStrength(victimId, player);
-        var strength = FillSupport(victimId, victimStrength, attackers, chances.top, player);
+        var strength = FillSupport(victimId, victimStrength, ampleStrength, attackers, chances.top, player);
         if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player) && !IsCrushedBy(strength, victimId, player))
             return;
         foreach (var support in state.support)
@@ -152,7 +152,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// be beaten one after the other.
     /// </summary>
     private float FillSupport(
-        int victimId, float victimStrength, SupportProvince attackers, float wantedSuperiority, IPlayer player)
+        int victimId, float victimStrength, float ampleStrength, SupportProvince attackers, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
         var unitsTotal = attackers.units.Count;
@@ -163,7 +163,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var support = GetAttackers(neighbour.provinceId, victimId, wantedSuperiority, player);
+            var support = GetAttackers(neighbour.provinceId, victimId, ampleStrength, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);
