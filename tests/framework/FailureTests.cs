@@ -168,6 +168,7 @@ public sealed class FailureTests
     {
         using var game = new TestedGame(battle: new BattleStart("Europe1941", EuropeNation.UnitedKingdom)) { MayFail = true };
         game.WaitForBattle();
+        game.Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
         var listeners = new BrokenListeners(game.Get<ServiceContainer>());
         game.FramePassed += listeners.BreakNext;
         var user = new BusyUser(game, new ScriptedRandom(seed: 1));

@@ -210,6 +210,18 @@ public sealed class AttackTasksTests
         Assert.Equal(["Attack 5-4 x2"], battle.PlayTurn());
     }
 
+    /// <summary>So that an island's army can cross the sea to an enemy who couldn't take the capital anyway.</summary>
+    [Theory]
+    [InlineData(4, new[] { "Attack 5-4 x5" })]
+    [InlineData(5, new[] { "Attack 5-4 x1" })]
+    public void Half_of_the_capitals_guard_may_attack_a_small_army(int defenders, string[] orders)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 1:;100")
+            .Give(Place.BlueBorder, Nation.Red).Put(defenders, Infantry, Place.BlueBorder).Put(9, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
+
     /// <summary>At 30 % of the enemies behind it, with no luck at all.</summary>
     [Theory]
     [InlineData(Nation.Blue, new[] { "Attack 4-3 x3" })]

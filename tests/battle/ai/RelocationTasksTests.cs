@@ -171,6 +171,17 @@ public sealed class RelocationTasksTests
         Assert.Equal(["Relocate 9-8 x2"], battle.PlayTurn());
     }
 
+    /// <summary>Both borders are equally near; the Greens at the one of them are stronger than the Reds.</summary>
+    [Fact]
+    public void Reserves_make_for_the_front_where_the_enemy_is_strong()
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "RelocateCloserToBoundary").AtWar(Nation.Blue, Nation.Green)
+            .Give(Place.RedPort, Nation.Blue).Give(Place.RedCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue)
+            .Put(1, Infantry, Place.RedBorder).Put(12, Tanks, Place.GreenCapital).Put(2, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
+    }
+
     /// <summary>The other port has room, but from there too the way to the front leads through the full capital.</summary>
     [Fact]
     public void Reserves_wait_behind_a_full_province()

@@ -7,15 +7,15 @@ namespace MapRoom.Tests.Battle;
 public sealed class RetreatTasksTests
 {
     [Theory]
-    [InlineData(Infantry, 7, true)]
-    [InlineData(Infantry, 5, false)]
-    [InlineData(FieldArtillery, 1, true)] // no strength against some
-    [InlineData(FieldArtillery, 0, true)] // nor against none
-    public void A_front_province_is_given_up_before_a_much_stronger_enemy(TroopsUnitType own, int enemies, bool retreats)
+    [InlineData(Infantry, 7, new[] { "Relocate 4-5 x1" })] // the other is the rearguard
+    [InlineData(Infantry, 5, new string[0])]
+    [InlineData(FieldArtillery, 1, new[] { "Relocate 4-5 x2" })] // no strength against some
+    [InlineData(FieldArtillery, 0, new[] { "Relocate 4-5 x2" })] // nor against none
+    public void An_army_leaves_a_front_province_to_a_much_stronger_enemy(TroopsUnitType own, int enemies, string[] orders)
     {
         using var battle = Plan("Retreat 300:;100").Put(2, own, Place.BlueBorder).Put(enemies, Infantry, Place.RedBorder).Begin();
 
-        Assert.Equal(retreats ? ["Relocate 4-5 x2"] : [], battle.PlayTurn());
+        Assert.Equal(orders, battle.PlayTurn());
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public sealed class RetreatTasksTests
     [Theory]
     [InlineData(true, false, new string[0])]
     [InlineData(false, true, new[] { "Relocate 5-6 x1" })]
-    [InlineData(false, false, new[] { "Relocate 5-6 x3" })]
+    [InlineData(false, false, new[] { "Relocate 5-6 x2" })]
     public void Important_provinces_are_not_given_up(bool capital, bool key, string[] orders)
     {
         using var battle = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
@@ -45,7 +45,7 @@ public sealed class RetreatTasksTests
 
     /// <summary>The Reds' port lies across the sea, and their enemies' ships close the way.</summary>
     [Theory]
-    [InlineData(false, new[] { "Relocate 6-5 x2" })]
+    [InlineData(false, new[] { "Relocate 6-5 x1" })]
     [InlineData(true, new string[0])]
     public void Nobody_retreats_from_an_enemy_who_cannot_come(bool isClosed, string[] orders)
     {

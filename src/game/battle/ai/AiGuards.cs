@@ -11,7 +11,9 @@ internal static class AiGuards
     /// <summary>Whatever happens at the front.</summary>
     private const int OwnCapitalGuard = 8;
 
-    /// <summary>Enough while no enemy stands at the gates: the others may take back what lies empty around the capital.</summary>
+    /// <summary>
+    /// Enough while hardly an enemy stands at the gates: the others may take back what lies around the capital, or cross the sea.
+    /// </summary>
     private const int QuietCapitalGuard = 4;
 
     /// <summary>In the provinces that the user must take to win.</summary>
@@ -47,7 +49,9 @@ internal static class AiGuards
     {
         var isThreatened = battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id);
         if (battle.IsOwnCapital(provinceId, player))
-            return isThreatened || battle.GetProvinceTroops(victimId).HasFightingUnits() ? OwnCapitalGuard : QuietCapitalGuard;
+            return isThreatened || battle.GetProvinceTroops(victimId).GetFightingUnitsTotal() > QuietCapitalGuard
+                ? OwnCapitalGuard
+                : QuietCapitalGuard;
         var needsGuard = isThreatened || player.army.GetTroopsAt(provinceId).HasArtillery();
         return Math.Max(needsGuard ? BorderGuard : 0, battle.GetGuard(provinceId, player));
     }

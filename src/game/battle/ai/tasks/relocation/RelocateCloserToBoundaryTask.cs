@@ -2,13 +2,22 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>Brings reserves from the deep interior one step closer to the nearest border, twice a turn.</summary>
+/// <summary>
+/// Brings reserves from the deep interior one step closer to the front, twice a turn: to the nearest border where the enemy is strong.
+/// </summary>
 public sealed class RelocateCloserToBoundaryTask(
     ITargetProvincesSelector provincesSelector, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
-    /// <summary>Cached for one choice of destinations, whose searches cross the same provinces.</summary>
-    private readonly Dictionary<int, bool> _isOwnBoundary = [];
+    /// <summary>
+    /// Of the greatest threat at any border. Reserves that went to a quieter one would be missed where the war is decided.
+    /// </summary>
+    private const float MainFrontThreat = 0.4f;
+
+    /// <summary>
+    /// More than a full province of infantry. Against less, whole armies would cross the country for each small war, and back.
+    /// </summary>
+    private const float SeriousThreat = 1500;
 
     public override bool repeatTwice => true;
 
@@ -20,7 +29,7 @@ public sealed class RelocateCloserToBoundaryTask(
         var hasEnemies = HasEnemies(memory);
         foreach (var neighbour in battle.GetProvinceNeighbours(province))
             if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id)
-                || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
+                || FrontSearch.IsBoundary(battle, neighbour.provinceId, player, hasEnemies))
                 return false;
         return true;
     }
@@ -46,21 +55,6 @@ public sealed class RelocateCloserToBoundaryTask(
 
     private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, defaultValue: false);
 
-    private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
-    {
-        var countryId = player.country.id;
-        var neighbours = battle.GetProvinceNeighbours(provinceId);
-        for (var i = 0; i < neighbours.Count; i++) // foreach would allocate an enumerator for each province
-            if (neighbours[i].provinceId is var neighbour
-                && IsAcrossBorder(neighbour, countryId, hasEnemies) && !battle.IsWaterProvince(neighbour))
-                return true;
-        return false;
-    }
-
-    private bool IsAcrossBorder(int provinceId, int playerCountryId, bool hasEnemies) => hasEnemies
-        ? battle.IsEnemyProvince(provinceId, playerCountryId)
-        : battle.GetProvinceOwnerId(provinceId) != playerCountryId;
-
     /// <summary>The rested units beyond the garrison; artillery is no part of one.</summary>
     private List<IPlayerArmyTroopsUnit> GetReserves(IPlayer player, IAiMemory memory)
     {
@@ -72,22 +66,39 @@ public sealed class RelocateCloserToBoundaryTask(
         return units;
     }
 
-    /// <summary>
-    /// The neighbours closest to a border, provided they are closer than the source. A unit that stepped back from a full province
-    /// would return next turn.
-    /// </summary>
+    /// <summary>Overseas reserves can't reach the main front and make for any border.</summary>
     private List<int> GetProvincesForRelocation(IPlayer player, bool hasEnemies)
     {
+        var greatestThreat = GetGreatestThreat(player);
+        var mainFront = new FrontSearch(battle, player, hasEnemies, greatestThreat < SeriousThreat ? 0 : MainFrontThreat * greatestThreat);
+        return GetNeighboursCloserToFront(player, mainFront)
+            ?? GetNeighboursCloserToFront(player, new FrontSearch(battle, player, hasEnemies, leastThreat: 0))
+            ?? [];
+    }
+
+    private float GetGreatestThreat(IPlayer player)
+    {
+        var greatest = 0f;
+        for (var i = 0; i < player.provincesTotal; i++)
+            greatest = Math.Max(greatest, battle.GetEnemyNeighboursStrength(player.GetProvinceAt(i), player.country.id));
+        return greatest;
+    }
+
+    /// <summary>
+    /// The closest ones, provided they are closer than the source; null if there is no way to the front. A unit that stepped back from
+    /// a full province would return next turn.
+    /// </summary>
+    private List<int>? GetNeighboursCloserToFront(IPlayer player, FrontSearch front)
+    {
         var source = state.selectedProvince;
-        var closest = new List<int>();
-        _isOwnBoundary.Clear();
-        var ownDistance = GetDistanceToBorder(new AiCommandPossibleTarget(source, battle), player, hasEnemies);
+        var ownDistance = front.GetDistanceFrom(new AiCommandPossibleTarget(source, battle), source);
         if (ownDistance == AiCommandPossibleTarget.Unreachable) // each neighbour would search the whole country in vain too
-            return closest;
+            return null;
+        var closest = new List<int>();
         var shortest = ownDistance - 1;
         foreach (var target in provincesSelector.SelectNeighbourTargetsFor(source, new ProvincesFilter(player, source)))
         {
-            var distance = GetDistanceToBorder(target, player, hasEnemies);
+            var distance = front.GetDistanceFrom(target, source);
             if (distance > shortest)
                 continue;
             if (distance < shortest)
@@ -97,14 +108,6 @@ public sealed class RelocateCloserToBoundaryTask(
         }
         return closest;
     }
-
-    private int GetDistanceToBorder(AiCommandPossibleTarget start, IPlayer player, bool hasEnemies) => start.GetDistanceToNearest(
-        (province, _) => province != state.selectedProvince && player.IsOwnerOf(province) && !battle.IsWaterProvince(province),
-        (province, _) => IsOwnBoundary(province, player, hasEnemies));
-
-    private bool IsOwnBoundary(int provinceId, IPlayer player, bool hasEnemies) => _isOwnBoundary.TryGetValue(provinceId, out var known)
-        ? known
-        : _isOwnBoundary[provinceId] = player.IsOwnerOf(provinceId) && IsBoundaryProvince(provinceId, player, hasEnemies);
 
     private sealed class ProvincesFilter(IPlayer player, int selectedProvinceId) : ITargetNeighbourFilter
     {

@@ -2,12 +2,15 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Gives up a front province when the enemy around it is too strong. The strongest units get away first. The country's own capital
-/// is held to the last, a key province by its guard, and so is what the user must take to win.
+/// is held to the last, a key province by its guard, and so is what the user must take to win. Everywhere else a rearguard stays.
 /// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
+    /// <summary>An empty province would be a gift, and the pickets that close the gaps would be sent in vain.</summary>
+    private const int Rearguard = 1;
+
     private readonly Dictionary<string, SuperiorityChances> _retreatChances = [];
 
     public override void AddConfig(string presetName, string parameters) =>
@@ -32,8 +35,7 @@ public sealed class RetreatTask(
 
     private void SaveUnits(IPlayer player)
     {
-        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player), commandsExecutor.GetObjectiveGuard(state.selectedProvince));
-        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(guard)
+        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(GetRearguard(player))
             .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);
         foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
@@ -44,5 +46,10 @@ public sealed class RetreatTask(
             relocationOrder.EnqueueOrder(province, units[..count]);
             units.RemoveRange(0, count);
         }
+    }
+    private int GetRearguard(IPlayer player)
+    {
+        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player), commandsExecutor.GetObjectiveGuard(state.selectedProvince));
+        return Math.Max(guard, Rearguard);
     }
 }
