@@ -189,11 +189,12 @@ public sealed class AttackTasksTests
     [Theory]
     [InlineData(false, 0, 6)] // nobody could take the base meanwhile
     [InlineData(false, 1, 5)]
+    [InlineData(false, 8, 3)]
     [InlineData(true, 1, 4)]
     [InlineData(true, 0, 4)] // the front may move on and leave the city behind
     public void Leaves_a_guard_where_another_enemy_could_walk_in(bool key, int greens, int attackers)
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100").AtWar(Nation.Blue, Nation.Green)
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 50:;100").AtWar(Nation.Blue, Nation.Green)
             .Change(Place.BlueBorder, province => province with { key = key }).Put(6, Infantry, Place.BlueBorder)
             .Put(4, Infantry, Place.RedBorder).Put(1, FieldArtillery, Place.RedBorder).Put(greens, Infantry, Place.GreenCapital).Begin();
 
@@ -208,6 +209,20 @@ public sealed class AttackTasksTests
             .Put(9, Infantry, Place.BlueCapital).Put(1, Tanks, Place.BlueCapital).Begin();
 
         Assert.Equal(["Attack 5-4 x2"], battle.PlayTurn());
+    }
+
+    /// <summary>The Greens could throw them out again, and take the border behind them.</summary>
+    [Theory]
+    [InlineData(0, new[] { "Attack 4-3 x2" })]
+    [InlineData(1, new string[0])]
+    public void Nothing_keeps_an_army_from_the_way_to_an_open_capital(int defendersOfTheCapital, string[] orders)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 100:;100").AtWar(Nation.Blue, Nation.Green)
+            .Put(defendersOfTheCapital, Infantry, Place.RedCapital).Put(12, Infantry, Place.RedPort)
+            .Put(12, Infantry, Place.GreenCapital).Put(12, Infantry, Place.Marsh).Give(Place.Marsh, Nation.Red)
+            .Put(2, Infantry, Place.BlueBorder).Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
     }
 
     /// <summary>So that an island's army can cross the sea to an enemy who couldn't take the capital anyway.</summary>

@@ -39,16 +39,32 @@ internal static class AiFronts
         return provinces;
     }
 
-    /// <summary>Whether enemies with fighting units could move in from anywhere but the given province.</summary>
-    public static bool HasArmedEnemyNeighbour(this IBattle battle, int provinceId, int exceptProvinceId, int playerCountryId)
+    /// <summary>The fighting units of the largest enemy army that could move in from anywhere but the given province.</summary>
+    public static int GetLargestArmyNextDoor(this IBattle battle, int provinceId, int exceptProvinceId, int playerCountryId)
     {
+        var largest = 0;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId != exceptProvinceId
-                && battle.IsThreat(neighbour, provinceId, playerCountryId)
-                && battle.GetProvinceTroops(neighbour.provinceId).HasFightingUnits())
+            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
+                largest = Math.Max(largest, battle.GetProvinceTroops(neighbour.provinceId).GetFightingUnitsTotal());
+        return largest;
+    }
+
+    /// <summary>Whether the province is an enemy capital without defenders, or the way to one next door.</summary>
+    public static bool OpensCapital(this IBattle battle, int provinceId, int playerCountryId)
+    {
+        if (battle.IsOpenCapital(provinceId, playerCountryId))
+            return true;
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (battle.IsOpenCapital(neighbour.provinceId, playerCountryId)
+                && neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land))
                 return true;
         return false;
     }
+
+    private static bool IsOpenCapital(this IBattle battle, int provinceId, int playerCountryId) =>
+        battle.IsProvinceCapital(provinceId)
+        && battle.IsEnemyProvince(provinceId, playerCountryId)
+        && !battle.GetProvinceTroops(provinceId).HasFightingUnits();
 
     /// <summary>A way that the enemy can go is open to him in both directions.</summary>
     private static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>

@@ -20,7 +20,13 @@ internal static class AiGuards
     private const int ObjectiveGuard = 5;
 
     private const int KeyProvinceGuard = 2;
+
     private const int BorderGuard = 1;
+
+    /// <summary>A lone unit would be an easy prey for an army next door.</summary>
+    private const int GuardAgainstArmy = 3;
+
+    private const int LeastArmy = 8;
 
     public static bool IsImportant(this IBattle battle, int provinceId) =>
         battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
@@ -47,13 +53,16 @@ internal static class AiGuards
     /// </summary>
     public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
     {
-        var isThreatened = battle.HasArmedEnemyNeighbour(provinceId, victimId, player.country.id);
+        var largestArmy = battle.GetLargestArmyNextDoor(provinceId, victimId, player.country.id);
         if (battle.IsOwnCapital(provinceId, player))
-            return isThreatened || battle.GetProvinceTroops(victimId).GetFightingUnitsTotal() > QuietCapitalGuard
+            return largestArmy > 0 || battle.GetProvinceTroops(victimId).GetFightingUnitsTotal() > QuietCapitalGuard
                 ? OwnCapitalGuard
                 : QuietCapitalGuard;
-        var needsGuard = isThreatened || player.army.GetTroopsAt(provinceId).HasArtillery();
-        return Math.Max(needsGuard ? BorderGuard : 0, battle.GetGuard(provinceId, player));
+        if (!battle.GetProvinceTroops(victimId).HasFightingUnits() && battle.OpensCapital(victimId, player.country.id))
+            return 0; // worth any province
+        var needsGuard = largestArmy > 0 || player.army.GetTroopsAt(provinceId).HasArtillery();
+        var borderGuard = largestArmy >= LeastArmy ? GuardAgainstArmy : BorderGuard;
+        return Math.Max(needsGuard ? borderGuard : 0, battle.GetGuard(provinceId, player));
     }
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>

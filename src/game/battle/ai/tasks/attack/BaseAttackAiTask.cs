@@ -30,6 +30,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>An army that is so much stronger destroys the defenders at almost no cost, whatever becomes of the province.</summary>
     private const float CrushingSuperiority = 2;
 
+    /// <summary>At home, where invaders must be thrown out before they are reinforced.</summary>
+    private const float CrushingSuperiorityAtHome = 1.5f;
+
     /// <summary>Outside its home, fewer are not worth the province from which the army comes.</summary>
     private const int LeastCrushedUnits = 3;
 
@@ -176,8 +179,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private bool IsCrushedBy(float strength, int victimId, IPlayer player)
     {
         var troops = battle.GetProvinceTroops(victimId);
-        var least = battle.IsHome(victimId, player.country.id) ? 1 : LeastCrushedUnits;
-        return troops.GetFightingUnitsTotal() >= least && strength >= CrushingSuperiority * troops.GetFightingStrength();
+        var (least, superiority) = battle.IsHome(victimId, player.country.id)
+            ? (1, CrushingSuperiorityAtHome)
+            : (LeastCrushedUnits, CrushingSuperiority);
+        return troops.GetFightingUnitsTotal() >= least && strength >= superiority * troops.GetFightingStrength();
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

@@ -21,11 +21,12 @@ public sealed class OccupyEmptyTask(
         battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
     /// <summary>
-    /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that
-    /// can't stay.
+    /// A lost home province that stands empty is no matter of luck, nor is an open capital, and the user's victory must be put off
+    /// even by troops that can't stay.
     /// </summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         victoryCountdown.IsBrokenBy(victimId)
+        || battle.OpensCapital(victimId, player.country.id)
         || (battle.IsHome(victimId, player.country.id) && superiority >= Math.Min(chances.bottom, EvenOdds))
         || base.ShouldAttack(victimId, superiority, chances, player);
 }

@@ -1,10 +1,12 @@
 using MapRoom.Commands;
+using MapRoom.Missions;
 
 namespace MapRoom.Ai;
 
 /// <summary>Masses units around an enemy province. The attack itself is another task's.</summary>
 public abstract class PrepareAggressionTask(
-    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    VictoryCountdown victoryCountdown, IUnitsRelocationOrder unitsRelocationOrder, IBattle battle,
+    IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
     protected override bool useNativeProvincesAsSources => false;
@@ -12,12 +14,16 @@ public abstract class PrepareAggressionTask(
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0;
 
-    /// <summary>Lost home provinces come first, then the enemy's cities: there are never enough reserves for all.</summary>
+    /// <summary>
+    /// First whatever stops the user's victory, then lost home provinces, then the enemy's cities: there are never enough reserves for
+    /// all.
+    /// </summary>
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player)
     {
         base.OrderSourceProvinces(sourceProvinces, player);
         MoveToFront(sourceProvinces, battle.IsImportant);
         MoveToFront(sourceProvinces, province => battle.IsHome(province, player.country.id));
+        MoveToFront(sourceProvinces, victoryCountdown.IsBrokenBy);
     }
 
     protected override float GetForeignCountriesStrength(int playerCountryId) =>

@@ -1,12 +1,15 @@
 using MapRoom.Commands;
+using MapRoom.Missions;
 
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Brings reserves from the deep interior one step closer to the front, twice a turn: to the nearest border where the enemy is strong.
+/// Brings reserves from the deep interior one step closer to the front, twice a turn: to the nearest border where the enemy is strong,
+/// or where the user only has to wait for his victory.
 /// </summary>
 public sealed class RelocateCloserToBoundaryTask(
-    ITargetProvincesSelector provincesSelector, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    ITargetProvincesSelector provincesSelector, VictoryCountdown victoryCountdown, IBattle battle,
+    IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
     /// <summary>
@@ -29,7 +32,7 @@ public sealed class RelocateCloserToBoundaryTask(
         var hasEnemies = HasEnemies(memory);
         foreach (var neighbour in battle.GetProvinceNeighbours(province))
             if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id)
-                || FrontSearch.IsBoundary(battle, neighbour.provinceId, player, hasEnemies))
+                || IsBoundaryProvince(neighbour.provinceId, player, hasEnemies))
                 return false;
         return true;
     }
@@ -55,6 +58,21 @@ public sealed class RelocateCloserToBoundaryTask(
 
     private static bool HasEnemies(IAiMemory memory) => memory.GetVariable(AiMemoryVariable.HasPlayerEnemies, defaultValue: false);
 
+    private bool IsBoundaryProvince(int provinceId, IPlayer player, bool hasEnemies)
+    {
+        var countryId = player.country.id;
+        var neighbours = battle.GetProvinceNeighbours(provinceId);
+        for (var i = 0; i < neighbours.Count; i++) // foreach would allocate an enumerator for each province
+            if (neighbours[i].provinceId is var neighbour
+                && IsAcrossBorder(neighbour, countryId, hasEnemies) && !battle.IsWaterProvince(neighbour))
+                return true;
+        return false;
+    }
+
+    private bool IsAcrossBorder(int provinceId, int playerCountryId, bool hasEnemies) => hasEnemies
+        ? battle.IsEnemyProvince(provinceId, playerCountryId)
+        : battle.GetProvinceOwnerId(provinceId) != playerCountryId;
+
     /// <summary>The rested units beyond the garrison; artillery is no part of one.</summary>
     private List<IPlayerArmyTroopsUnit> GetReserves(IPlayer player, IAiMemory memory)
     {
@@ -70,10 +88,20 @@ public sealed class RelocateCloserToBoundaryTask(
     private List<int> GetProvincesForRelocation(IPlayer player, bool hasEnemies)
     {
         var greatestThreat = GetGreatestThreat(player);
-        var mainFront = new FrontSearch(battle, player, hasEnemies, greatestThreat < SeriousThreat ? 0 : MainFrontThreat * greatestThreat);
-        return GetNeighboursCloserToFront(player, mainFront)
-            ?? GetNeighboursCloserToFront(player, new FrontSearch(battle, player, hasEnemies, leastThreat: 0))
+        var leastThreat = greatestThreat < SeriousThreat ? 0 : MainFrontThreat * greatestThreat;
+        return (victoryCountdown.isRunning ? GetNeighboursCloserTo(province => CanStopUserFrom(province, player), player) : null)
+            ?? GetNeighboursCloserTo(province => IsBoundaryProvince(province, player, hasEnemies)
+                && battle.GetEnemyNeighboursStrength(province, player.country.id) >= leastThreat, player)
+            ?? GetNeighboursCloserTo(province => IsBoundaryProvince(province, player, hasEnemies), player)
             ?? [];
+    }
+
+    private bool CanStopUserFrom(int provinceId, IPlayer player)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (battle.IsEnemyProvince(neighbour.provinceId, player.country.id) && victoryCountdown.IsBrokenBy(neighbour.provinceId))
+                return true;
+        return false;
     }
 
     private float GetGreatestThreat(IPlayer player)
@@ -88,8 +116,9 @@ public sealed class RelocateCloserToBoundaryTask(
     /// The closest ones, provided they are closer than the source; null if there is no way to the front. A unit that stepped back from
     /// a full province would return next turn.
     /// </summary>
-    private List<int>? GetNeighboursCloserToFront(IPlayer player, FrontSearch front)
+    private List<int>? GetNeighboursCloserTo(Predicate<int> isFront, IPlayer player)
     {
+        var front = new FrontSearch(battle, player, isFront);
         var source = state.selectedProvince;
         var ownDistance = front.GetDistanceFrom(new AiCommandPossibleTarget(source, battle), source);
         if (ownDistance == AiCommandPossibleTarget.Unreachable) // each neighbour would search the whole country in vain too
