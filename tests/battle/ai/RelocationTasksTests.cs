@@ -182,6 +182,20 @@ public sealed class RelocationTasksTests
         Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
     }
 
+    /// <summary>The Reds are the user; the Greens at the other border are stronger.</summary>
+    [Fact]
+    public void Reserves_make_for_the_user_who_only_has_to_wait()
+    {
+        var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
+            new OccupyProvincesParameters([Place.RedBorder], isVictoryСonditions: true, turns: 3));
+        using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
+            .WithTasks(Nation.Blue, "RelocateCloserToBoundary").AtWar(Nation.Blue, Nation.Green)
+            .Give(Place.RedPort, Nation.Blue).Give(Place.RedCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue)
+            .Put(12, Tanks, Place.GreenCapital).Put(2, Infantry, Place.BluePort).Begin();
+
+        Assert.Equal(["Relocate 6-1 x2"], battle.PlayTurn());
+    }
+
     /// <summary>The other port has room, but from there too the way to the front leads through the full capital.</summary>
     [Fact]
     public void Reserves_wait_behind_a_full_province()

@@ -20,7 +20,6 @@ internal static class AiGuards
     private const int ObjectiveGuard = 5;
 
     private const int KeyProvinceGuard = 2;
-
     private const int BorderGuard = 1;
 
     /// <summary>A lone unit would be an easy prey for an army next door.</summary>
@@ -35,7 +34,7 @@ internal static class AiGuards
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
         battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
-    /// <summary>What no relocation takes away.</summary>
+    /// <summary>What no relocation takes away, the user's goals aside.</summary>
     public static int GetGuard(this IBattle battle, int provinceId, IPlayer player)
     {
         if (battle.IsOwnCapital(provinceId, player))
@@ -46,6 +45,9 @@ internal static class AiGuards
     /// <summary>The user must not walk into what his mission asks for, whoever else leaves the province.</summary>
     public static int GetObjectiveGuard(this IAiBattleCommandsExecutor commandsExecutor, int provinceId) =>
         commandsExecutor.IsWantedByUser(provinceId) ? ObjectiveGuard : 0;
+
+    public static int GetGuard(this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor) =>
+        Math.Max(battle.GetGuard(provinceId, player), commandsExecutor.GetObjectiveGuard(provinceId));
 
     /// <summary>
     /// Ordinary provinces need no guard against the victim, only against the other enemies around. Key provinces keep theirs: once

@@ -50,8 +50,7 @@ public abstract class RelocateInternalTroopsTask(
     }
 
     /// <summary>The fighting units that stay in a province where others are taken from.</summary>
-    protected virtual int GetGuard(int provinceId, IPlayer player) =>
-        Math.Max(battle.GetGuard(provinceId, player), commandsExecutor.GetObjectiveGuard(provinceId));
+    protected virtual int GetGuard(int provinceId, IPlayer player) => battle.GetGuard(provinceId, player, commandsExecutor);
 
     protected virtual int GetRoom(int weakProvinceId, IPlayer player) => player.GetFreeSlots(weakProvinceId, TroopsBranch.Land);
 

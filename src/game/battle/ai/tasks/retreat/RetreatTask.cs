@@ -35,7 +35,8 @@ public sealed class RetreatTask(
 
     private void SaveUnits(IPlayer player)
     {
-        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(GetRearguard(player))
+        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player, commandsExecutor), Rearguard);
+        var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(guard)
             .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);
         foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
@@ -46,10 +47,5 @@ public sealed class RetreatTask(
             relocationOrder.EnqueueOrder(province, units[..count]);
             units.RemoveRange(0, count);
         }
-    }
-    private int GetRearguard(IPlayer player)
-    {
-        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player), commandsExecutor.GetObjectiveGuard(state.selectedProvince));
-        return Math.Max(guard, Rearguard);
     }
 }
