@@ -63,8 +63,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "RequestResources must cost at least 18")]
     [InlineData("configs/level_up.json", "\"creditsReward\": 40", "\"creditsReward\": 30",
         "the levels pay 90 credits in all, but the scenarios cost 100")]
-    [InlineData(Missions, "isVictory\u0421onditions", "isVictoryConditions",
-        "there is no field of OccupyProvincesParameters «isVictoryConditions»; did you mean «isVictory\u0421onditions»?")]
+    [InlineData(Missions, "isVictoryConditions", "isVictoryCondition",
+        "there is no field of OccupyProvincesParameters «isVictoryCondition»; did you mean «isVictoryConditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
     [InlineData(Missions, "[54,46],\\\"turns\\\":", "[54,46],\\\"turns\\\":9", "turns, but the mission is lost after")]

@@ -80,7 +80,7 @@ public sealed class AttackTasksTests
     public void The_user_is_not_left_to_wait_for_his_victory(bool holdsAll, int defenders, string? order)
     {
         var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
-            new OccupyProvincesParameters([Place.RedBorder, Place.Marsh], isVictoryСonditions: true, turns: 3));
+            new OccupyProvincesParameters([Place.RedBorder, Place.Marsh], isVictoryConditions: true, turns: 3));
         using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
             .WithTasks(Nation.Blue, "RetakeCities 100:;100", "OccupyEmpty 100:;0").Give(Place.Marsh, holdsAll ? Nation.Red : Nation.Green)
             .Put(6, Infantry, Place.BlueBorder).Put(defenders, Infantry, Place.RedBorder).Put(9, Infantry, Place.RedCapital).Begin();

@@ -187,7 +187,7 @@ public sealed class RelocationTasksTests
     public void Reserves_make_for_the_user_who_only_has_to_wait()
     {
         var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
-            new OccupyProvincesParameters([Place.RedBorder], isVictoryСonditions: true, turns: 3));
+            new OccupyProvincesParameters([Place.RedBorder], isVictoryConditions: true, turns: 3));
         using var battle = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } }
             .WithTasks(Nation.Blue, "RelocateCloserToBoundary").AtWar(Nation.Blue, Nation.Green)
             .Give(Place.RedPort, Nation.Blue).Give(Place.RedCapital, Nation.Blue).Give(Place.GreenPort, Nation.Blue)

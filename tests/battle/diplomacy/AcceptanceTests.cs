@@ -21,7 +21,7 @@ public sealed class AcceptanceTests : IDisposable
     public AcceptanceTests()
     {
         var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
-            new OccupyProvincesParameters([Place.Marsh], isVictoryСonditions: true, turns: 3));
+            new OccupyProvincesParameters([Place.Marsh], isVictoryConditions: true, turns: 3));
         var plan = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } };
         plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
             [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);

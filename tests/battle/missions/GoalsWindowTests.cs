@@ -12,7 +12,7 @@ public sealed class GoalsWindowTests
         new(1, TaskType.CaptureProvinces, """{"provincesIds":[58],"shouldBeOwned":true}""", "missions/ID_TASK_CAPTURE_ONE", []);
 
     private static readonly TaskParameters DestroyPoles = new(2, TaskType.DestroyDivisions,
-        $$"""{"countryId":{{EuropeNation.Poland}},"amount":99,"isVictoryСonditions":true}""", "missions/ID_TASK_DESTROY_COUNTRY_UNITS", []);
+        $$"""{"countryId":{{EuropeNation.Poland}},"amount":99,"isVictoryConditions":true}""", "missions/ID_TASK_DESTROY_COUNTRY_UNITS", []);
 
     [Theory]
     [InlineData(TaskType.AndTaskGroup, true)]

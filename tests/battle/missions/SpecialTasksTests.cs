@@ -116,7 +116,7 @@ public sealed class SpecialTasksTests
         new(turns, expReward: 35, new FullTaskParameters(Goals.Leaf(type, parameters), []));
 
     private static SpecialTaskParameters Holding(int provinceId) =>
-        Task(TaskType.OccupyProvinces, $$"""{"isVictoryСonditions":true,"provincesIds":[{{provinceId}}],"turns":2}""");
+        Task(TaskType.OccupyProvinces, $$"""{"isVictoryConditions":true,"provincesIds":[{{provinceId}}],"turns":2}""");
 
     private static SmallBattlePlan Plan(params SpecialTaskParameters[] tasks)
     {

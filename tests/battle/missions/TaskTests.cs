@@ -13,7 +13,7 @@ public sealed class TaskTests
     [InlineData(TaskType.CountriesLostProvinces, """{"countryId":3,"provincesFilter":"land"}""", 3, false, 2, false)]
     [InlineData(TaskType.DecreaseCountryProvinces, """{"countryId":3,"amount":2,"provincesFilter":"land"}""", 1, false, 0, true)]
     [InlineData(TaskType.DestroyCountries, """{"countriesIds":[3]}""", 1, false, 1, false)]
-    [InlineData(TaskType.OccupyProvinces, """{"provincesIds":[4],"turns":1,"isVictoryСonditions":true}""", 1, false, 1, false)]
+    [InlineData(TaskType.OccupyProvinces, """{"provincesIds":[4],"turns":1,"isVictoryConditions":true}""", 1, false, 1, false)]
     [InlineData(TaskType.IncreaseIncome, """{"income":40}""", 10, false, 0, true)]
     public void Follows_the_battle(TaskType type, string parameters, int before, bool isPerformedBefore, int after, bool isPerformedAfter)
     {
@@ -31,7 +31,7 @@ public sealed class TaskTests
     public void Provinces_must_be_held_without_a_break()
     {
         using var battle = Begin();
-        var goal = Goals.Create(battle, TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryСonditions":true}""");
+        var goal = Goals.Create(battle, TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryConditions":true}""");
         battle.EndTurn();
         Assert.Contains("1", goal.GetFullDescription(isPerformed: false), StringComparison.Ordinal); // shown without a check in between
 
@@ -70,8 +70,8 @@ public sealed class TaskTests
     public void A_goal_is_lost_with_the_country_whose_units_it_counts_but_one_of_several_ways_is_not_all()
     {
         using var battle = Begin();
-        var destroy = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":5,"isVictoryСonditions":true}""", 1);
-        var done = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":0,"isVictoryСonditions":true}""", 2);
+        var destroy = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":5,"isVictoryConditions":true}""", 1);
+        var done = Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":0,"isVictoryConditions":true}""", 2);
         var capture = Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[4],"shouldBeOwned":true}""", 3);
         ITask[] goals =
         [

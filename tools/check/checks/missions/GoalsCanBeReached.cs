@@ -17,8 +17,8 @@ public sealed class GoalsCanBeReached : IContentCheck
     {
         CaptureProvincesTaskParameters { provincesIds: null or [], amount: null } => "needs provincesIds or an amount",
         CaptureProvincesTaskParameters { amount: not null, provincesFilter: null } => "an amount needs a provincesFilter, land or key",
-        OccupyProvincesParameters it when it.isVictoryСonditions != goal.IsVictory => $"isVictoryСonditions must be {goal.IsVictory} here",
-        DestroyDivisionsParameters it when it.isVictoryСonditions != goal.IsVictory => $"isVictoryСonditions must be {goal.IsVictory} here",
+        OccupyProvincesParameters it when it.isVictoryConditions != goal.IsVictory => $"isVictoryConditions must be {goal.IsVictory} here",
+        DestroyDivisionsParameters it when it.isVictoryConditions != goal.IsVictory => $"isVictoryConditions must be {goal.IsVictory} here",
         DestroyDivisionsParameters { unitType: [] } or HireReinforcementsParameters { unitType: [] } =>
             "an empty unitType matches nothing; leave it out for all types",
         DecreaseCountryProvincesParameters { provincesFilter: null } => "needs a provincesFilter, land or key",

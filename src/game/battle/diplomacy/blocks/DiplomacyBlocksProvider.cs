@@ -83,7 +83,7 @@ public sealed class DiplomacyBlocksProvider : BaseObject, IBattleTurnStartAction
         if (block.toCountryId == countryId)
             return true;
         var alliance = _relations.GetAllianceWith(block.toCountryId);
-        return block.relations != CountriesRelations.Truce && alliance.index == block.allianсeId && alliance.Contains(countryId);
+        return block.relations != CountriesRelations.Truce && alliance.index == block.allianceId && alliance.Contains(countryId);
     }
 
     private void CountDown(int fromCountryId, List<DiplomacyOfferBlock> blocks)

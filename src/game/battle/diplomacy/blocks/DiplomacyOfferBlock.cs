@@ -1,16 +1,13 @@
 namespace MapRoom.Diplomacy;
 
-/// <summary>
-/// The alliance is the index of the one that the country belonged to when the block started. The c of allianсeId is a Cyrillic letter:
-/// copy the name rather than type it.
-/// </summary>
-internal sealed class DiplomacyOfferBlock(int toCountryId, int allianсeId, CountriesRelations relations, int turnsLeft)
+/// <summary>The alliance is the index of the one that the country belonged to when the block started.</summary>
+internal sealed class DiplomacyOfferBlock(int toCountryId, int allianceId, CountriesRelations relations, int turnsLeft)
 {
     public const int SavedBytes = 4 * sizeof(int);
 
     public int toCountryId { get; } = toCountryId;
 
-    public int allianсeId { get; } = allianсeId;
+    public int allianceId { get; } = allianceId;
 
     public CountriesRelations relations { get; } = relations;
 
@@ -22,7 +19,7 @@ internal sealed class DiplomacyOfferBlock(int toCountryId, int allianсeId, Coun
     public void WriteTo(BinaryWriter writer)
     {
         writer.Write(toCountryId);
-        writer.Write(allianсeId);
+        writer.Write(allianceId);
         writer.Write((int)relations);
         writer.Write(turnsLeft);
     }

@@ -4,7 +4,7 @@ internal static class GoalParameters
 {
     /// <summary>One array for each goal that asks to hold provinces.</summary>
     public static IEnumerable<int[]> GetProvincesToHold(this ITaskInfo victoryGoal) => victoryGoal.GetAll<OccupyProvincesParameters>()
-        .Where(goal => goal.isVictoryСonditions).Select(goal => goal.provincesIds);
+        .Where(goal => goal.isVictoryConditions).Select(goal => goal.provincesIds);
 
     /// <summary>The parameters of all goals of one kind, also of those inside groups.</summary>
     public static IEnumerable<T> GetAll<T>(this ITaskInfo goal) where T : class => goal switch

@@ -28,7 +28,7 @@ public sealed class DestroyDivisionsTask : CountingTask<DestroyDivisionsParamete
         currentAmount += result.combat?.killedUnits?.Count(Counts) ?? 0;
 
     private bool Counts(KilledUnit unit) => (parameters.unitType == null || parameters.unitType.Contains(unit.unitType))
-        && (parameters.isVictoryСonditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? userCountryId));
+        && (parameters.isVictoryConditions ? IsKilledByUser(unit) : unit.ownerCountryId == (parameters.countryId ?? userCountryId));
 
     private bool IsKilledByUser(KilledUnit unit) =>
         unit.killerCountryId == userCountryId && (parameters.countryId == null || parameters.countryId == unit.ownerCountryId);

@@ -39,7 +39,7 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
     }
 
     private void Restart() => _turnOfStartOccupation =
-        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryСonditions)
+        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryConditions)
             ? _battle.turnNumber
             : NotHeld;
 }
