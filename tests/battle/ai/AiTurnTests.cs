@@ -20,6 +20,7 @@ public sealed class AiTurnTests
         Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x2"], orders);
         Assert.All(battle.UnitsAt(Place.BlueCapital), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
         Assert.Contains(battle.Errors, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
+        Assert.Contains(battle.Errors, line => line.Contains("there is no task 'Nonsense'", StringComparison.Ordinal));
         Assert.Contains(battle.Errors, line => line.Contains("'broken'", StringComparison.Ordinal));
     }
 

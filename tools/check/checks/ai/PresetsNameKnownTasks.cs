@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each preset of the computer players name tasks that exist? An unknown name silently becomes the fleets' task.</summary>
+/// <summary>Does each preset of the computer players name tasks that exist? The game leaves out an unknown one.</summary>
 public sealed class PresetsNameKnownTasks : IContentCheck
 {
     private const string Address = "configs/ai_tasks";

@@ -11,15 +11,18 @@ public sealed class AiBehaviorPresetsConfig : AsyncDataInitializer<IAssetsContai
         var asset = assetsContainer.LoadAssetAsync<AiTasksParameters>(Address);
         yield return asset;
         foreach (var preset in asset.Demand().presets)
-            _presets.Add(preset.name, [.. preset.tasks.Select(task => ToConfig(task, preset.name))]);
+            _presets.Add(preset.name, [.. preset.tasks.Where(task => IsKnown(task, preset.name)).Select(ToConfig)]);
     }
 
     public IReadOnlyList<TaskExecutionConfig> GetTasksOrder(string presetName) => _presets.GetValueOrDefault(presetName, []);
 
-    private static TaskExecutionConfig ToConfig(AiTasksSettings task, string presetName)
+    private static bool IsKnown(AiTasksSettings task, string presetName)
     {
-        if (!AiTaskNames.IsKnown(task.name))
-            Log.Line($"{Address}: the preset '{presetName}' names an unknown task '{task.name}'; the navy task runs instead.");
-        return new TaskExecutionConfig(AiTaskNames.ToTaskType(task.name), task.parameters);
+        if (AiTaskNames.IsKnown(task.name))
+            return true;
+        Log.Error($"{Address}: there is no task '{task.name}', and the preset '{presetName}' goes without it; use a name from AiTaskNames");
+        return false;
     }
+
+    private static TaskExecutionConfig ToConfig(AiTasksSettings task) => new(AiTaskNames.ToTaskType(task.name), task.parameters);
 }

@@ -36,6 +36,5 @@ public static class AiTaskNames
 
     public static bool IsKnown(string taskName) => TaskTypes.ContainsKey(taskName);
 
-    /// <summary>An unknown name maps to the navy task.</summary>
-    public static string ToTaskType(string taskName) => TaskTypes.GetValueOrDefault(taskName, nameof(NavyTask));
+    public static string ToTaskType(string taskName) => TaskTypes[taskName];
 }
