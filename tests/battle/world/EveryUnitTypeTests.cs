@@ -5,21 +5,14 @@ using MapRoom.Tests.Kit;
 namespace MapRoom.Tests.Battle;
 
 /// <summary>
-/// A table that forgets a unit type raises no error: its default speaks for the type. Whether that is true is told by the type's figure
-/// and its range.
+/// Most tables that forget a unit type raise no error: their default speaks for the type. Whether that is true is told by the type's
+/// branch and range.
 /// </summary>
 public sealed class EveryUnitTypeTests
 {
     private static readonly Pack Content = new(Folders.Content);
-    private static readonly Dictionary<TroopsUnitType, TroopsUnitViewSettings> Figures =
-        Content.Get<UnitsBattleViewIconsConfig>("models/units").types;
 
     public static TheoryData<TroopsUnitType> All => new(Enum.GetValues<TroopsUnitType>());
-
-    [Theory]
-    [MemberData(nameof(All))]
-    public void It_fights_on_land_at_sea_or_in_the_air_like_its_figure(TroopsUnitType type) =>
-        Assert.Equal(Figures[type].kind.ToString(), TroopsBranches.Of(type).ToString(), ignoreCase: true);
 
     [Theory]
     [MemberData(nameof(All))]
@@ -45,7 +38,7 @@ public sealed class EveryUnitTypeTests
     [MemberData(nameof(All))]
     public void After_a_defeat_it_flees_or_falls(TroopsUnitType type)
     {
-        var isShip = Figures[type].kind == TroopsUnitKind.navy;
+        var isShip = TroopsBranches.Of(type) == TroopsBranch.Navy;
         var (from, to, refuge) =
             isShip ? (Place.WestSea, Place.MiddleSea, Place.EastSea) : (Place.RedBorder, Place.BlueBorder, Place.BlueCapital);
         var plan = new SmallBattlePlan().Give(from, Nation.Red).Give(to, Nation.Blue)
@@ -88,10 +81,10 @@ public sealed class EveryUnitTypeTests
             groups, group => DecreaseHirePriceBonus.From(new DecreaseHirePriceParameters(group, discount: 10)).GetBonus(offer) < 0);
         var tree = Assert.Single(Enum.GetValues<ScienceTreeType>(), tree => CountryScience.GetAffectedUnitsTypes(tree).Contains(type));
 
-        Assert.Equal(Figures[type].kind == TroopsUnitKind.navy, discount == "Fleet");
-        Assert.Equal(Figures[type].kind == TroopsUnitKind.air, discount == "Aviation");
-        Assert.Equal(Figures[type].kind == TroopsUnitKind.navy, tree == ScienceTreeType.Fleet);
-        Assert.Equal(Figures[type].kind == TroopsUnitKind.air, tree == ScienceTreeType.Aviation);
+        Assert.Equal(TroopsBranches.Of(type) == TroopsBranch.Navy, discount == "Fleet");
+        Assert.Equal(TroopsBranches.Of(type) == TroopsBranch.Air, discount == "Aviation");
+        Assert.Equal(TroopsBranches.Of(type) == TroopsBranch.Navy, tree == ScienceTreeType.Fleet);
+        Assert.Equal(TroopsBranches.Of(type) == TroopsBranch.Air, tree == ScienceTreeType.Aviation);
     }
 
     [Theory]
@@ -121,7 +114,7 @@ public sealed class EveryUnitTypeTests
 
         Assert.Subset(Content.Sounds("battle"), heard.ToHashSet());
         Assert.True(heard.Count > 1);
-        Assert.Equal(Figures[type].kind == TroopsUnitKind.navy, heard[^1] == "2d_navy_attack");
+        Assert.Equal(TroopsBranches.Of(type) == TroopsBranch.Navy, heard[^1] == "2d_navy_attack");
     }
 
     private static void PlayFlatFight(TroopsUnitType attackers, ISoundsPlayer speakers)

@@ -4,7 +4,6 @@ namespace MapRoom.ContentCheck;
 public sealed class OffersDeliverWhatTheySay : IContentCheck
 {
     private const string Address = "configs/reinforcements";
-    private const int MaxUnits = 12;
 
     public void Run(Pack pack, Faults faults)
     {
@@ -13,7 +12,8 @@ public sealed class OffersDeliverWhatTheySay : IContentCheck
         foreach (var offer in offers)
         {
             var here = faults.In(Address).At(offer.reinforcementsId);
-            here.Expect(offer.unitsAmount is > 0 and <= MaxUnits, $"unitsAmount must be 1 to {MaxUnits}");
+            here.Expect(offer.unitsAmount is > 0 and <= PlayerArmy.MAX_UNITS_IN_DIVISION,
+                $"unitsAmount must be 1 to {PlayerArmy.MAX_UNITS_IN_DIVISION}");
             here.Expect(offer.hirePrice >= 0, "hirePrice must be 0 or more");
             here.Expect(BranchOf(offer.reinforcementsType) == TroopsBranches.Of(offer.unitsType),
                 $"{offer.unitsType} do not come as {offer.reinforcementsType}");

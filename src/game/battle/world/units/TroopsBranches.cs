@@ -6,8 +6,10 @@ public static class TroopsBranches
 
     public static TroopsBranch Of(TroopsUnitType type) => type switch
     {
-        <= TroopsUnitType.RocketArtillery => TroopsBranch.Land,
+        TroopsUnitType.Infantry or TroopsUnitType.EliteInfantry or TroopsUnitType.Motorized or TroopsUnitType.Tanks
+            or TroopsUnitType.FieldArtillery or TroopsUnitType.RocketArtillery => TroopsBranch.Land,
         TroopsUnitType.Bomber or TroopsUnitType.Fighter => TroopsBranch.Air,
-        _ => TroopsBranch.Navy,
+        TroopsUnitType.Submarine or TroopsUnitType.Destroyer or TroopsUnitType.Cruiser or TroopsUnitType.Battleship => TroopsBranch.Navy,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "It has no branch yet: add it to one in TroopsBranches"),
     };
 }

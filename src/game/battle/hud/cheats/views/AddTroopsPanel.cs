@@ -1,10 +1,8 @@
 namespace MapRoom.Hud;
 
-/// <summary>Puts together up to twelve units of one branch.</summary>
+/// <summary>Puts together a division of one branch.</summary>
 public sealed class AddTroopsPanel : View
 {
-    private const int MaxUnits = 12;
-
     private static readonly (string Name, string[] UnitTypes)[] Branches =
     [
         ("Land", ["Infantry", "Elite Infantry", "Motorized", "Tanks", "Field Artillery", "Rocked Artillery"]),
@@ -38,7 +36,7 @@ public sealed class AddTroopsPanel : View
     private void AmountItemValueChanged(TroopsTypeAmountCheatItem item, int newValue)
     {
         var total = newValue + amountItems.Where(other => other != item).Sum(other => other.value);
-        if (total <= MaxUnits)
+        if (total <= PlayerArmy.MAX_UNITS_IN_DIVISION)
             item.UpdateValue(newValue);
         ShowButtons(total);
     }
@@ -46,7 +44,7 @@ public sealed class AddTroopsPanel : View
     private void ShowButtons(int total)
     {
         foreach (var item in amountItems)
-            item.AllowAdding(total < MaxUnits);
+            item.AllowAdding(total < PlayerArmy.MAX_UNITS_IN_DIVISION);
         addButton.Visible = total > 0;
     }
 }

@@ -150,7 +150,7 @@ public sealed class SolidsView(
     private void AddLent(ProvinceTroopsUnit3D figure)
     {
         var place = FigurePlaces.Find(figure.Node.LocalPosition, figure, heightAt);
-        var isMarching = figure.template.settings.kind == TroopsUnitKind.land && figure.troopsAnimator.showsDust;
+        var isMarching = figure.template.troopsBranch == TroopsBranch.Land && figure.troopsAnimator.showsDust;
         if (isMarching)
             _moving.Add(sceneryModels.bases["base_marching"], place);
         AddFigure(_moving, figure, isMarching ? OnBase(place) : place);

@@ -7,6 +7,6 @@ public sealed record ModelsPalette(
     Dictionary<TroopsSetType, string> planes,
     Dictionary<string, string> scenery)
 {
-    public Dictionary<string, string> GetColours(TroopsSetType set, TroopsUnitKind kind) =>
-        kind == TroopsUnitKind.air ? new(sets[set]) { ["main"] = planes[set] } : sets[set];
+    public Dictionary<string, string> GetColours(TroopsSetType set, TroopsUnitType type) =>
+        TroopsBranches.Of(type) == TroopsBranch.Air ? new(sets[set]) { ["main"] = planes[set] } : sets[set];
 }

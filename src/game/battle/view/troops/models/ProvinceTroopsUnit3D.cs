@@ -24,7 +24,7 @@ public sealed class ProvinceTroopsUnit3D(TroopsUnitTemplate template) : BaseBeha
     /// <summary>Its planes are out on a strike, and its base stands empty.</summary>
     public bool isAway { get; set; }
 
-    public bool isPlane => template.settings.kind == TroopsUnitKind.air;
+    public bool isPlane => template.troopsBranch == TroopsBranch.Air;
     public bool isFlying => _attitude is { isFlying: true };
     public bool isFalling => _crashAnimator is { pitch: > 0 };
     public SolidModel solid => isFlying ? template.flyingSolid : template.solid;

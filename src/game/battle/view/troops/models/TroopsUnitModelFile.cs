@@ -7,7 +7,6 @@ public sealed record TroopsUnitModelFile(
     TroopsSetType set,
     TroopsUnitType type,
     int level,
-    TroopsUnitKind kind,
     float[] panel,
     float pointer,
     int triangles,

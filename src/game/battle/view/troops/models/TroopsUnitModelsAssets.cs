@@ -19,7 +19,7 @@ public sealed class TroopsUnitModelsAssets(ContentFolder content) : IAssetSource
         Parallel.ForEach(config.sets.Values.SelectMany(types => types.Values).SelectMany(names => names), name =>
         {
             var model = Json.Read<TroopsUnitModelFile>(content, $"{address}/{name}");
-            var colours = palette.GetColours(model.set, model.kind);
+            var colours = palette.GetColours(model.set, model.type);
             templates[name] = new TroopsUnitTemplate(model, config.types[model.type], config.flight, colours);
         });
         return new TroopsUnitModels(config, templates);

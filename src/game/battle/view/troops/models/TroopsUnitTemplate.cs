@@ -12,6 +12,7 @@ public sealed class TroopsUnitTemplate(
 
     public TroopsUnitViewSettings settings { get; } = settings;
     public TroopsUnitType unitType => file.type;
+    public TroopsBranch troopsBranch { get; } = TroopsBranches.Of(file.type);
     public SolidModel solid => _solid.Value;
 
     /// <summary>A plane without the rod that holds it over its base, its middle at the origin.</summary>
@@ -38,10 +39,10 @@ public sealed class TroopsUnitTemplate(
     private static SolidPart[] TakeOffRod(SolidPart[] parts) =>
         [.. parts.Where(part => part.name != "rod").Select(part => part.parent == "" ? part with { pivot = [0, 0, 0] } : part)];
 
-    private BaseBehaviour[] CreateAnimators() => file.kind switch
+    private BaseBehaviour[] CreateAnimators() => troopsBranch switch
     {
-        TroopsUnitKind.land => [new LandTroopsRelocationAnimator(), new LandTroopsAttackAnimator(settings)],
-        TroopsUnitKind.navy => [new LandTroopsRelocationAnimator(), new ShipsAttackAnimator()],
+        TroopsBranch.Land => [new LandTroopsRelocationAnimator(), new LandTroopsAttackAnimator(settings)],
+        TroopsBranch.Navy => [new LandTroopsRelocationAnimator(), new ShipsAttackAnimator()],
         _ =>
         [
             new AirTroopsRelocationAnimator(flight),

@@ -2,7 +2,6 @@ namespace MapRoom.BattleView;
 
 /// <summary>How the figures of one unit type behave.</summary>
 public sealed record TroopsUnitViewSettings(
-    TroopsUnitKind kind,
     bool hasAttackAnimation,
     bool hasDeathAnimation,
     bool hasIdleAttackAnimation,

@@ -24,22 +24,7 @@ public sealed class ProvinceData(int id, bool neutral, bool ocean, ProvinceObjec
     public Vector3 center => objectsLayout.troopsIconsLocation.object3dModePosition;
 
     /// <summary>How many units of a type stand here at the start.</summary>
-    public int GetUnitsTotal(TroopsUnitType unitType) => _settings == null ? 0 : unitType switch
-    {
-        TroopsUnitType.Infantry => _settings.infantryTotal,
-        TroopsUnitType.EliteInfantry => _settings.eliteTotal,
-        TroopsUnitType.Motorized => _settings.motorizedTotal,
-        TroopsUnitType.Tanks => _settings.tanksTotal,
-        TroopsUnitType.FieldArtillery => _settings.fieldArtilleryTotal,
-        TroopsUnitType.RocketArtillery => _settings.rocketArtilleryTotal,
-        TroopsUnitType.Bomber => _settings.bombersTotal,
-        TroopsUnitType.Fighter => _settings.fightersTotal,
-        TroopsUnitType.Submarine => _settings.submarinesTotal,
-        TroopsUnitType.Destroyer => _settings.destroyersTotal,
-        TroopsUnitType.Cruiser => _settings.cruisersTotal,
-        TroopsUnitType.Battleship => _settings.battleshipsTotal,
-        _ => 0,
-    };
+    public int GetUnitsTotal(TroopsUnitType unitType) => _settings?.GetUnitsTotal(unitType) ?? 0;
 
     public void SetProvinceSettings(ProvincePropertiesSettings? settings) => _settings = settings;
 }

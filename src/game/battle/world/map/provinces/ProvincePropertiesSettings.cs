@@ -26,4 +26,22 @@ public sealed record ProvincePropertiesSettings(
     int submarinesTotal = 0,
     int destroyersTotal = 0,
     int cruisersTotal = 0,
-    int battleshipsTotal = 0);
+    int battleshipsTotal = 0)
+{
+    public int GetUnitsTotal(TroopsUnitType unitType) => unitType switch
+    {
+        TroopsUnitType.Infantry => infantryTotal,
+        TroopsUnitType.EliteInfantry => eliteTotal,
+        TroopsUnitType.Motorized => motorizedTotal,
+        TroopsUnitType.Tanks => tanksTotal,
+        TroopsUnitType.FieldArtillery => fieldArtilleryTotal,
+        TroopsUnitType.RocketArtillery => rocketArtilleryTotal,
+        TroopsUnitType.Bomber => bombersTotal,
+        TroopsUnitType.Fighter => fightersTotal,
+        TroopsUnitType.Submarine => submarinesTotal,
+        TroopsUnitType.Destroyer => destroyersTotal,
+        TroopsUnitType.Cruiser => cruisersTotal,
+        TroopsUnitType.Battleship => battleshipsTotal,
+        _ => 0,
+    };
+}

@@ -1,8 +1,0 @@
-namespace MapRoom.BattleView;
-
-public enum TroopsUnitKind
-{
-    land,
-    navy,
-    air,
-}
