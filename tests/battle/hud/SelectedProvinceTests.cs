@@ -7,7 +7,7 @@ public sealed class SelectedProvinceTests
     private const int Home = 5, Barracks = 6, Enemy = 7, Desert = 8;
 
     private readonly List<string> _diary = [];
-    private readonly Dictionary<int, Rgba> _colors = [];
+    private readonly Dictionary<int, ProvinceMark> _marks = [];
     private readonly Stub<IUserTroopsMover> _mover = new();
     private readonly SelectedProvince _selection;
     private IBattleCommand? _createdCommand = new Stub<IBattleCommand>().Object;
@@ -24,8 +24,8 @@ public sealed class SelectedProvinceTests
             (int source, int destination, TroopsBranch _) => source == Home && destination == Enemy);
         _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand),
             (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
-        var colorScheme = new Stub<IProvincesColorScheme>().Do(nameof(IProvincesColorScheme.SetProvincesColors), SetColors);
-        _selection = new SelectedProvince(_mover.Object, colorScheme.Object, new Stub<IRangesRenderer>().Object);
+        var marks = new Stub<IProvincesMarks>().Do(nameof(IProvincesMarks.Mark), Mark);
+        _selection = new SelectedProvince(_mover.Object, marks.Object, new Stub<IRangesRenderer>().Object);
         _selection.OnStateChanged += () => _diary.Add($"{_selection.id} {_selection.activeTroopsBranch}");
         _selection.OnSelectionCancelled += province => _diary.Add($"not {province} but {_selection.id}");
     }
@@ -62,8 +62,7 @@ public sealed class SelectedProvinceTests
 
         Click(Home);
 
-        Assert.Equal(IProvincesColorScheme.FullProvinceColor, _colors[Barracks]);
-        Assert.NotEqual(IProvincesColorScheme.FullProvinceColor, _colors[Enemy]);
+        Assert.Equal((ProvinceMark.FullDestination, ProvinceMark.Destination), (_marks[Barracks], _marks[Enemy]));
     }
 
     [Fact]
@@ -73,10 +72,10 @@ public sealed class SelectedProvinceTests
         Assert.Equal(["5 Land", "not 5 but -1"], _diary);
     }
 
-    private void SetColors(IReadOnlyList<int> provinces, Rgba color)
+    private void Mark(IReadOnlyList<int> provinces, ProvinceMark mark)
     {
         foreach (var province in provinces)
-            _colors[province] = color;
+            _marks[province] = mark;
     }
 
     private void Click(params int[] provinces)

@@ -41,8 +41,7 @@ public sealed class HighlightsTests
     public void A_province_to_look_at_pulses_for_a_second()
     {
         var map = SmallMap.Create();
-        var colours = new ProvincesColorsRepository(map.provinces, new Stub<IGeneralGameConfig>().Object, new Store());
-        var marks = new ProvincesColorScheme(colours);
+        var marks = new ProvincesMarks();
         var cinema = new Stub<ICinema>().Do(nameof(ICinema.AddClip), (IMovieClip clip) =>
             clip.Play(showAnimations: true, MapViewCameraZoomLevel.X3View2DLandscape, finishedCallback: null));
 
@@ -53,7 +52,7 @@ public sealed class HighlightsTests
         Assert.InRange(shine.Max(), 0.9f, 1);
 
         _frames.Run(10);
-        Assert.Equal(Rgba.Clear, marks.GetMark(Place.RedPort));
+        Assert.Null(marks.GetMark(Place.RedPort));
     }
 
     private TroopsTerrainHighlightRenderer HighlightPort()

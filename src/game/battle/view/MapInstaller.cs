@@ -20,10 +20,9 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.Bind<IMapViewCameraZoomRoutine, MapViewCameraZoomRoutine>(eager: true);
         container.Bind<IMapViewCamera, MapViewCamera>(eager: true);
         container.BindInterfaces<MapInputHandler>(eager: true);
-        container.BindInterfaces<ProvincesMeshRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<MapFront>(andSelf: true, eager: true);
         container.BindInterfaces<ProvincesColorsRepository>(andSelf: true, eager: true);
-        container.BindInterfaces<ProvincesColorScheme>(andSelf: true, eager: true);
+        container.BindInterfaces<ProvincesMarks>(andSelf: true);
         BindLines(container);
         container.BindInterfaces<RangesRenderer>(andSelf: true, eager: true);
         container.BindInterfaces<TroopsTerrainHighlightRenderer>(andSelf: true, eager: true);

@@ -10,7 +10,6 @@ public sealed class MemoryProfiler(bool enableConsoleOutput = false) : BaseBehav
 
     public static int sectionsTotal => _self?._sections.Count ?? 0;
     public static MemorySection? currentSection => _self?._sections[^1];
-    public static bool debugOutputEnabled => _self is { _enableConsoleOutput: true };
 
     public static MemorySection? GetSectionBy(int sectionNo) => _self?._sections.ElementAtOrDefault(sectionNo);
 

@@ -8,19 +8,14 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
 {
     private const int NoProvince = -1;
 
-    private static readonly Rgba SelectionColor = new(1, 1, 1, 0.25f);
-    private static readonly Rgba DestinationsColor = new(116 / 255f, 153 / 255f, 3 / 255f, 0.6f);
-    private static readonly Rgba RangesColor = new(0, 1, 0, 0.25f);
-    private static readonly Rgba ProtectedAreasColor = new(1, 0, 0, 0.25f);
-
     private readonly IUserTroopsMover _troopsMover;
-    private readonly IProvincesColorScheme _colorScheme;
+    private readonly IProvincesMarks _marks;
     private readonly IRangesRenderer _rangesRenderer;
     private ITroopsPossibleDestinations? _troopsPossibleDestinations;
 
-    public SelectedProvince(IUserTroopsMover troopsMover, IProvincesColorScheme colorScheme, IRangesRenderer rangesRenderer)
+    public SelectedProvince(IUserTroopsMover troopsMover, IProvincesMarks marks, IRangesRenderer rangesRenderer)
     {
-        (_troopsMover, _colorScheme, _rangesRenderer) = (troopsMover, colorScheme, rangesRenderer);
+        (_troopsMover, _marks, _rangesRenderer) = (troopsMover, marks, rangesRenderer);
         troopsMover.OnTroopsMoveCancelled += MoveCancelled;
     }
 
@@ -44,7 +39,6 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
         Clear();
         id = provinceId;
         activeTroopsBranch = troopsBranch;
-        _colorScheme.SetProvinceColor(provinceId, SelectionColor);
         ShowDestinations();
         OnUnitsSelected?.Invoke(provinceId);
         OnStateChanged?.Invoke();
@@ -68,7 +62,6 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
             return;
         var provinceId = id;
         HideDestinations();
-        _colorScheme.ResetProvinceColor(provinceId);
         id = NoProvince;
         activeTroopsBranch = TroopsBranch.Land;
         OnSelectionCancelled?.Invoke(provinceId);
@@ -123,25 +116,25 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
         _troopsPossibleDestinations = _troopsMover.GetTroopsPossibleDestinations(id, activeTroopsBranch);
         if (_troopsPossibleDestinations != null)
         {
-            ColourDestinations(_troopsPossibleDestinations.provincesIds);
-            _rangesRenderer.ShowRanges(id, _troopsPossibleDestinations.ranges, RangesColor);
+            MarkDestinations(_troopsPossibleDestinations.provincesIds);
+            _rangesRenderer.ShowRanges(id, _troopsPossibleDestinations.ranges, isWarning: false);
         }
         foreach (var area in _troopsMover.GetProtectedAreas(id, activeTroopsBranch) ?? [])
-            _rangesRenderer.ShowRanges(area.centerProvinceId, area.ranges, ProtectedAreasColor);
+            _rangesRenderer.ShowRanges(area.centerProvinceId, area.ranges, isWarning: true);
     }
 
     /// <summary>The user may make room in a full province first, so it is shown too, but not as open.</summary>
-    private void ColourDestinations(IReadOnlyList<int> provinces)
+    private void MarkDestinations(IReadOnlyList<int> provinces)
     {
         var full = provinces.Where(provinceId => !_troopsMover.CanPerformMove(id, provinceId, activeTroopsBranch)).ToList();
-        _colorScheme.SetProvincesColors(provinces, DestinationsColor);
-        _colorScheme.SetProvincesColors(full, IProvincesColorScheme.FullProvinceColor);
+        _marks.Mark(provinces, ProvinceMark.Destination);
+        _marks.Mark(full, ProvinceMark.FullDestination);
     }
 
     private void HideDestinations()
     {
         if (_troopsPossibleDestinations != null)
-            _colorScheme.ResetProvincesColors(_troopsPossibleDestinations.provincesIds);
+            _marks.Unmark(_troopsPossibleDestinations.provincesIds);
         _troopsPossibleDestinations = null;
         _rangesRenderer.HideAllRanges();
     }

@@ -3,12 +3,12 @@ using MapRoom.Playback;
 
 namespace MapRoom.Hud;
 
-public sealed class ImportantProvincePointer(ICinema cinema, IProvincesColorScheme colorScheme, IAsyncProcessor asyncProcessor, Stage stage)
+public sealed class ImportantProvincePointer(ICinema cinema, IProvincesMarks marks, IAsyncProcessor asyncProcessor, Stage stage)
     : BaseObject, IImportantProvincePointer
 {
     public void PointTo(int provinceId)
     {
-        cinema.AddClip(new PointToProvinceMovieClip(provinceId, colorScheme, asyncProcessor, stage));
+        cinema.AddClip(new PointToProvinceMovieClip(provinceId, marks, asyncProcessor, stage));
         cinema.Play(userActionsClips: false, withAnimations: true, AnimationSkip.NotAllowed);
     }
 }

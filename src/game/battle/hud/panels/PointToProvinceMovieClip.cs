@@ -5,13 +5,11 @@ namespace MapRoom.Hud;
 
 /// <summary>Lets a province pulse twice in a second.</summary>
 internal sealed class PointToProvinceMovieClip(
-    int provinceId, IProvincesColorScheme provincesColorScheme, IAsyncProcessor asyncProcessor, Stage stage)
+    int provinceId, IProvincesMarks marks, IAsyncProcessor asyncProcessor, Stage stage)
     : BaseMovieClip(delayBeforePlayInSeconds: 0.2f, allowSkip: false, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
         lockUserInput: false, [provinceId])
 {
-    private const float Duration = 1;
-    private const float Darkest = 0.5f;
-    private const float ChangePerSecond = 2;
+    private const float Duration = 1, PulsesPerSecond = 2;
 
     public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
     {
@@ -25,17 +23,13 @@ internal sealed class PointToProvinceMovieClip(
     {
         for (var time = 0f; time < Duration; time += stage.FrameTime)
         {
-            provincesColorScheme.SetProvinceColor(provinceId, IProvincesColorScheme.Light(GetBrightness(time)));
+            marks.Shine(provinceId, GetBrightness(time));
             yield return null;
         }
-        provincesColorScheme.ResetProvinceColor(provinceId);
+        marks.Unmark([provinceId]);
         finishedCallback?.Invoke();
     }
 
     /// <summary>From the brightest to the darkest and back.</summary>
-    private static float GetBrightness(float time)
-    {
-        var way = time * ChangePerSecond % (2 * (1 - Darkest));
-        return Darkest + MathF.Abs(1 - Darkest - way);
-    }
+    private static float GetBrightness(float time) => MathF.Abs(1 - 2 * (time * PulsesPerSecond % 1));
 }

@@ -1,12 +1,8 @@
 namespace MapRoom.BattleView;
 
-public delegate void ProvincesBaseColorsChangedDelegate(IReadOnlyDictionary<int, Rgba> newColors);
-
-/// <summary>The colour of each land province's owner, strong in the political levels, faint or clear in the near ones.</summary>
+/// <summary>The colour of each land province's owner, and whether the near levels show it too.</summary>
 public interface IProvincesColorsRepository
 {
-    event ProvincesBaseColorsChangedDelegate? OnProvincesBasesColorChanged;
-
     bool useSolidOrdinaryColorForProvinces { get; }
 
     void UpdateProvinceColor(int provinceId, Rgba color);

@@ -12,13 +12,13 @@ public sealed class RangesRenderer(IProvincesPropertiesConfig provinces, IMapGen
     public IReadOnlyList<RangeCircle> circles => _circles;
 
     /// <summary>Adds a circle for each size; those shown before stay.</summary>
-    public void ShowRanges(int centerProvinceId, IReadOnlyList<float> sizes, Rgba color)
+    public void ShowRanges(int centerProvinceId, IReadOnlyList<float> sizes, bool isWarning)
     {
         if (provinces.GetProvinceDataBy(centerProvinceId) is not { center: var place })
             return;
         var first = _circles.Count;
         for (var i = 0; i < sizes.Count; i++)
-            _circles.Add(new RangeCircle(new Vector2(place.X, place.Z), sizes[i] * mapConfig.terrainScale / 2, color));
+            _circles.Add(new RangeCircle(new Vector2(place.X, place.Z), sizes[i] * mapConfig.terrainScale / 2, isWarning));
         OnMapViewChanged?.Invoke(FindRects(first));
     }
 

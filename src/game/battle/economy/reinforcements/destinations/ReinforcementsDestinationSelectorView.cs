@@ -11,17 +11,17 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
     private readonly IProvincesRepository _provinces;
     private readonly IMapViewCamera _camera;
     private readonly ReinforcementsTargetIcon _targetIcon;
-    private readonly IProvincesColorScheme _colorScheme;
+    private readonly IProvincesMarks _marks;
     private IReadOnlyList<int> _reinforcementsTargets = [];
     private int _lastProvinceIndexWithTargetIcon;
     private bool _wasNear;
 
     public ReinforcementsDestinationSelectorView(
         IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon,
-        IProvincesColorScheme colorScheme)
+        IProvincesMarks marks)
     {
         (_provinceSelector, _provinces, _camera, _targetIcon) = (provinceSelector, provinces, camera, targetIcon);
-        _colorScheme = colorScheme;
+        _marks = marks;
         camera.OnCameraZoomChanged += CameraZoomChanged;
     }
 
@@ -57,7 +57,7 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
 
     public void ShowAsFull(IReadOnlyList<int> provinces)
     {
-        _colorScheme.SetProvincesColors(provinces, IProvincesColorScheme.FullProvinceColor);
+        _marks.Mark(provinces, ProvinceMark.FullDestination);
         if (_reinforcementsTargets.Except(provinces).ToList() is not { Count: > 0 } open)
             return;
         _reinforcementsTargets = open; // the icon points at places to choose

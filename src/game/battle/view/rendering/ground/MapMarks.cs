@@ -16,7 +16,7 @@ public sealed class MapMarks : IDisposable
     private readonly OverlayView _overlays;
     private MarkedProvinces _provinces = MarkedProvinces.None;
     private VertexPositionColor[] _ranges = [], _cover = [];
-    private bool _haveColoursChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
+    private bool _haveMarksChanged = true, _haveLinesChanged = true, _haveRangesChanged = true;
     private int _selected = -1, _pointed = -1, _arrowsFingerprint;
 
     public MapMarks(EffectShelf effects, WorldMap map, MapPictureServices services, OverlayView overlays)
@@ -25,7 +25,7 @@ public sealed class MapMarks : IDisposable
         _map = map;
         _services = services;
         _overlays = overlays;
-        services.provinceColors.OnMapViewChanged += ChangeColours;
+        services.marks.OnChanged += ChangeMarks;
         services.ranges.OnMapViewChanged += ChangeRanges;
         services.ports.OnMapViewChanged += ChangeRoutes;
         services.fortifications.OnChanged += ChangeLines;
@@ -39,15 +39,15 @@ public sealed class MapMarks : IDisposable
         var isMaskOld = _haveRangesChanged || looks != (_selected, _pointed, _arrowsFingerprint);
         if (_selected != _services.selectedProvince.id)
             _overlays.ShowSelection(_services.selectedProvince.id);
-        _haveColoursChanged |= _selected != _services.selectedProvince.id;
+        _haveMarksChanged |= _selected != _services.selectedProvince.id;
         (_selected, _pointed, _arrowsFingerprint) = looks;
-        if (_haveColoursChanged)
+        if (_haveMarksChanged)
             isMaskOld |= UpdateProvinces();
         if (_haveRangesChanged)
             ShowRanges();
         if (_haveLinesChanged)
             ShowLines();
-        _haveColoursChanged = false;
+        _haveMarksChanged = false;
         _haveRangesChanged = false;
         _haveLinesChanged = false;
         return isMaskOld;
@@ -69,7 +69,7 @@ public sealed class MapMarks : IDisposable
 
     public void Dispose()
     {
-        _services.provinceColors.OnMapViewChanged -= ChangeColours;
+        _services.marks.OnChanged -= ChangeMarks;
         _services.ranges.OnMapViewChanged -= ChangeRanges;
         _services.ports.OnMapViewChanged -= ChangeRoutes;
         _services.fortifications.OnChanged -= ChangeLines;
@@ -96,7 +96,7 @@ public sealed class MapMarks : IDisposable
     private bool UpdateProvinces()
     {
         var before = _provinces;
-        _provinces = MarkedProvinces.Find(_map.provincesConfig, _services.provinceMarks, _selected);
+        _provinces = MarkedProvinces.Find(_map.provincesConfig, _services.marks, _selected);
         if (!_provinces.Destinations.SequenceEqual(before.Destinations))
             ShowDestinations();
         if (!_provinces.Shining.SequenceEqual(before.Shining))
@@ -132,7 +132,7 @@ public sealed class MapMarks : IDisposable
         _overlays.ShowRoutes(_services.ports.routes);
     }
 
-    private void ChangeColours(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveColoursChanged = true;
+    private void ChangeMarks() => _haveMarksChanged = true;
 
     private void ChangeRanges(IReadOnlyEntitiesCollection<ChangedMapRect> rects) => _haveRangesChanged = true;
 

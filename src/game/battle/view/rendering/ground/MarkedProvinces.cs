@@ -1,9 +1,6 @@
 namespace MapRoom.BattleView;
 
-/// <summary>
-/// What the colours laid over provinces become on the map. All destinations are marked alike, in brass and green: the other colours
-/// belong to the countries.
-/// </summary>
+/// <summary>The marked provinces by what the map draws on them.</summary>
 public sealed class MarkedProvinces
 {
     public static readonly MarkedProvinces None = new();
@@ -24,27 +21,23 @@ public sealed class MarkedProvinces
     public float Shine { get; private set; }
 
     /// <summary>The selected province has a look of its own.</summary>
-    public static MarkedProvinces Find(IProvincesPropertiesConfig provinces, ProvincesColorScheme marks, int selectedProvince)
+    public static MarkedProvinces Find(IProvincesPropertiesConfig provinces, ProvincesMarks marks, int selectedProvince)
     {
         var found = new MarkedProvinces();
         for (var i = 0; i < provinces.provincesTotal; i++)
             if (provinces.GetProvinceDataAt(i).provinceId is var province && province != selectedProvince)
                 found.Add(province, marks.GetMark(province));
+        found.Shine = found._shining.Count > 0 ? marks.brightness : 0;
         return found;
     }
 
-    private void Add(int province, Rgba mark)
+    private void Add(int province, ProvinceMark? mark)
     {
-        if (mark.A <= 0)
-            return;
-        if (mark == IProvincesColorScheme.Light(mark.R))
-        {
-            _shining.Add(province);
-            Shine = 2 * mark.R - 1;
-            return;
-        }
-        _destinations.Add(province);
-        if (mark != IProvincesColorScheme.FullProvinceColor)
+        if (mark is ProvinceMark.Destination or ProvinceMark.FullDestination)
+            _destinations.Add(province);
+        if (mark is ProvinceMark.Destination)
             _open.Add(province);
+        if (mark is ProvinceMark.Shining)
+            _shining.Add(province);
     }
 }

@@ -27,7 +27,7 @@ public sealed class OwnersView : IDisposable
         for (var i = 0; i < _provinces.provincesTotal; i++)
             _changedProvinces.Add(_provinces.GetProvinceDataAt(i).provinceId);
         services.terrain.OnRepaintRequired += TakeChangedArea;
-        services.provinceColors.OnMapViewChanged += TakeChangedProvinces;
+        services.colors.OnMapViewChanged += TakeChangedProvinces;
         services.front.OnMapViewChanged += TakeChangedBorders;
         services.relations.OnChanged += ChangeRelations;
     }
@@ -66,7 +66,7 @@ public sealed class OwnersView : IDisposable
     public void Dispose()
     {
         _services.terrain.OnRepaintRequired -= TakeChangedArea;
-        _services.provinceColors.OnMapViewChanged -= TakeChangedProvinces;
+        _services.colors.OnMapViewChanged -= TakeChangedProvinces;
         _services.front.OnMapViewChanged -= TakeChangedBorders;
         _services.relations.OnChanged -= ChangeRelations;
         _target.Dispose();

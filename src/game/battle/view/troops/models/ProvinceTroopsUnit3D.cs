@@ -33,7 +33,6 @@ public sealed class ProvinceTroopsUnit3D(TroopsUnitTemplate template) : BaseBeha
     public float lookAtAngle { get; private set; }
 
     public Vector3 infoPanelRelativeShift => template.infoPanelRelativeToModelPosition;
-    public float troopsPointerHeight => template.troopsPointerRelativeToModelHeight;
 
     /// <summary>The angle under which a target lies, from south towards east.</summary>
     public static float GetAngle(Vector3 from, Vector3 to)

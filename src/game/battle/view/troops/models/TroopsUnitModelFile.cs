@@ -1,6 +1,6 @@
 namespace MapRoom.BattleView;
 
-/// <summary>A figure as its file says it. Panel and pointer are in world units from the middle of the base.</summary>
+/// <summary>A figure as its file says it. The panel's place is in world units from the middle of the base.</summary>
 public sealed record TroopsUnitModelFile(
     string name,
     float scale,
@@ -8,7 +8,6 @@ public sealed record TroopsUnitModelFile(
     TroopsUnitType type,
     int level,
     float[] panel,
-    float pointer,
     int triangles,
     Dictionary<string, SolidPoint[]> points,
     SolidPart[] parts,

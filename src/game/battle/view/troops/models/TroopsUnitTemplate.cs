@@ -18,7 +18,6 @@ public sealed class TroopsUnitTemplate(
     /// <summary>A plane without the rod that holds it over its base, its middle at the origin.</summary>
     public SolidModel flyingSolid => _flyingSolid.Value;
     public Vector3 infoPanelRelativeToModelPosition { get; } = new(file.panel);
-    public float troopsPointerRelativeToModelHeight => file.pointer;
 
     public SolidClip GetClip(string clip) => file.clips[clip];
 
