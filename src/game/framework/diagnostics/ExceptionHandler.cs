@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace MapRoom.Framework;
 
-/// <summary>Mails every error of the log. No installer binds it, since the player was promised that nothing is sent.</summary>
+/// <summary>Mails every error of the log. No installer binds it, because the game must send nothing over the network.</summary>
 public sealed class ExceptionHandler : BaseObject, IDisposable
 {
-    private const string Subject = "ZX8 Exception";
+    private const string Subject = "ZX8 Exception"; // the game's code name
     private readonly IEmailSender _emailSender;
     private readonly MailSettings _settings;
 

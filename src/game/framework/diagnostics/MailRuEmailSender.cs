@@ -3,7 +3,10 @@ using System.Net.Mail;
 
 namespace MapRoom.Framework;
 
-/// <summary>Sends plain text over SMTP. The server must offer STARTTLS with a trusted certificate before it gets the password.</summary>
+/// <summary>
+/// Sends plain text over SMTP. It bears the name of the mail provider that it was written for, but works with any server that offers
+/// STARTTLS with a trusted certificate; no other gets the password.
+/// </summary>
 public sealed class MailRuEmailSender(MailSettings settings, IAsyncProcessor asyncProcessor) : BaseObject, IEmailSender
 {
     private static readonly TimeSpan SendTimeout = TimeSpan.FromMinutes(1);

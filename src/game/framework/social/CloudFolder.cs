@@ -10,7 +10,10 @@ namespace MapRoom.Framework;
 public sealed class CloudFolder(string path)
 {
     public const string AccountFile = "account_id";
+
+    /// <summary>ZX8 is the game's code name. Players' backups bear it, so it has to stay.</summary>
     public const string SaveFile = "zx8_user_progress";
+
     private const string PathKey = "CLOUD_FOLDER";
     private const int HashLength = 16;
 
