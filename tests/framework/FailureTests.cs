@@ -166,24 +166,68 @@ public sealed class FailureTests
     [Fact]
     public void Whichever_listener_throws_the_war_goes_on()
     {
-        using var game = new TestedGame(battle: new BattleStart("Europe1941", EuropeNation.UnitedKingdom)) { MayFail = true };
-        game.WaitForBattle();
-        game.Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal());
+        using var game = BeginWar(victory: new EndlessGoal(), defeat: new EndlessGoal());
         var listeners = new BrokenListeners(game.Get<ServiceContainer>());
         game.FramePassed += listeners.BreakNext;
         var user = new BusyUser(game, new ScriptedRandom(seed: 1));
 
-        while (game.Get<IBattle>().turnNumber < 10)
+        while (game.Get<IBattle>().turnNumber < 40)
         {
             Failsafe.Run("the user", user.Act);
+            Quarrel(game, listeners);
             game.WaitForUser();
             game.CarryOutMoves();
             game.EndTurn();
             BattleInvariants.Check(game.Get<ServiceContainer>());
         }
 
-        Assert.True(listeners.Broken.Count > 40, $"Only {listeners.Broken.Count} events were raised");
+        Assert.True(listeners.Broken.Count > 70, $"Only {listeners.Broken.Count} events were raised");
+        Assert.Contains("CountriesRelationsProvider.OnWarStarted", listeners.Broken);
         Assert.Equal(listeners.Broken.Count, game.Errors.Count);
+    }
+
+    [Theory]
+    [InlineData("EndGameTracker.OnVictory", "VictoryWidget", "VictoryWidget/leaveButton")]
+    [InlineData("EndGameTracker.OnDefeat", "MessageDialog", "MessageDialog/close")]
+    public void Whichever_listener_throws_the_battle_ends(string verdict, string window, string leave)
+    {
+        var reached = new Stub<ITask>().With(nameof(ITask.IsConditionPerformed), true).Object;
+        var isVictory = verdict == "EndGameTracker.OnVictory";
+        using var game = BeginWar(isVictory ? reached : new EndlessGoal(), isVictory ? new EndlessGoal() : reached);
+        var listeners = new BrokenListeners(game.Get<ServiceContainer>());
+        game.FramePassed += listeners.BreakNext;
+
+        // The goals are checked when the user's money changes, unless a listener on the way there throws.
+        for (var payment = 0; payment < 10; payment++)
+        {
+            listeners.BreakNext();
+            Failsafe.Run("the user", () => game.Get<IBattle>().userPlayer.availableResources++);
+        }
+        game.WaitForWindow(window);
+        game.Click(leave);
+
+        game.WaitForWindow("EndGameWidget");
+        Assert.Contains(verdict, listeners.Broken);
+        Assert.Equal(listeners.Broken.Count, game.Errors.Count);
+    }
+
+    /// <summary>A short war that the user has no part in.</summary>
+    private static void Quarrel(TestedGame game, BrokenListeners listeners)
+    {
+        foreach (var relation in new[] { CountriesRelations.Enemy, CountriesRelations.Neutral })
+        {
+            listeners.BreakNext();
+            Failsafe.Run("the quarrel", () => game.Get<ICountriesRelationsProvider>()
+                .ChangeRelations(EuropeNation.Turkey, EuropeNation.Italy, relation, turns: 0));
+        }
+    }
+
+    private static TestedGame BeginWar(ITask victory, ITask defeat)
+    {
+        var game = new TestedGame(battle: new BattleStart("Europe1941", EuropeNation.UnitedKingdom)) { MayFail = true };
+        game.WaitForBattle();
+        game.Get<IEndGameTracker>().SetGoals(victory, defeat);
+        return game;
     }
 
     private static IEnumerator WaitUntil(Func<bool> condition)

@@ -1,6 +1,6 @@
 namespace MapRoom.Missions;
 
-/// <summary>The kinds of goals. The missions' configuration refers to them by number.</summary>
+/// <summary>The kinds of goals. The missions' configuration refers to them by name.</summary>
 public enum TaskType
 {
     AndTaskGroup = 0,
