@@ -131,8 +131,8 @@ internal static class Launcher
         }
         else if (clicks.IsDone)
             shot?.Update();
-        else if (!run.Services.Resolve<LoadingController>().isLoading)
-            clicks.Update(run.Gui);
+        else if (!run.services.Resolve<LoadingController>().isLoading)
+            clicks.Update(run.gui);
     }
 
     private static (int ExitCode, string Message) Fail(string message, Exception error)

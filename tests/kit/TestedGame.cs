@@ -62,7 +62,7 @@ public sealed class TestedGame : IDisposable
     public bool IsInBattle => !Get<LoadingController>().isLoading && Get<IReadOnlyList<IBattle>>().Count > 0;
 
     /// <summary>Resolves a service from the last loaded scene or its parents.</summary>
-    public T Get<T>() => _run.Services.Resolve<T>();
+    public T Get<T>() => _run.services.Resolve<T>();
 
     /// <summary>Advances game time.</summary>
     public void Pass(float seconds)
@@ -90,8 +90,8 @@ public sealed class TestedGame : IDisposable
     /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MainMenuWidget/play".</summary>
     public void Click(string path)
     {
-        WaitUntil(() => !_run.Gui.IsBehindClosingWindow(path), $"the window over {path} has closed", seconds: 1);
-        _run.Gui.Click(path);
+        WaitUntil(() => !_run.gui.IsBehindClosingWindow(path), $"the window over {path} has closed", seconds: 1);
+        _run.gui.Click(path);
         PassFrame();
     }
 

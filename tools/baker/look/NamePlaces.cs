@@ -37,7 +37,7 @@ public sealed class NamePlaces
         _harbours = [.. plan.Scenery.Where(thing => thing.Kind is "crane" or "dock").Select(thing => plan.Space.ToWorld(thing.place))];
         var byProvince = names.provinces.ToDictionary(province => province.id);
         English = PlaceAll(id => byProvince[id].english, WishedPlace);
-        Russian = PlaceAll(id => byProvince[id].russian, index => English[index].Middle);
+        Russian = PlaceAll(id => byProvince[id].russian, index => English[index].middle);
     }
 
     /// <summary>In the order of the drawing's provinces.</summary>
@@ -58,7 +58,7 @@ public sealed class NamePlaces
 
     /// <summary>A sign is about as wide as two letters.</summary>
     private static NameFootprint SignsOf(NameFootprint name) =>
-        name with { Middle = name.Middle - new Vector2(0, GroundSignsView.BelowName * name.Size), Letters = 2 * CommonSigns };
+        name with { middle = name.middle - new Vector2(0, GroundSignsView.BelowName * name.size), letters = 2 * CommonSigns };
 
     private Vector2 WishedPlace(int index) => _plan.Drawing.Provinces[index].town is { } town
         ? _plan.Space.ToWorld(town) - new Vector2(0, BelowTown)
@@ -76,14 +76,14 @@ public sealed class NamePlaces
     {
         var troops = Array.FindAll(_troops, other => Vector2.Distance(new Vector2(other.X, other.Z), wish) < Neighbourhood);
         var ownTroops = _plan.Space.ToWorld(province.troops);
-        var others = placed.FindAll(other => Vector2.Distance(other.Middle, wish) < Neighbourhood);
+        var others = placed.FindAll(other => Vector2.Distance(other.middle, wish) < Neighbourhood);
         var best = default(NameFootprint);
         var leastCost = float.MaxValue;
         foreach (var size in Sizes)
             foreach (var shift in Shifts)
             {
                 var name = new NameFootprint(wish + shift, letters, size);
-                var cost = shift.Length() + Shrinking * (1 - size) + FromTroops * Vector2.Distance(name.Middle, ownTroops);
+                var cost = shift.Length() + Shrinking * (1 - size) + FromTroops * Vector2.Distance(name.middle, ownTroops);
                 if (cost < leastCost && (cost += CostOfGround(name, province.id) + CostOfCover(name, troops, others)) < leastCost)
                 {
                     best = name;
@@ -94,12 +94,12 @@ public sealed class NamePlaces
     }
 
     private float CostOfGround(NameFootprint name, int province) =>
-        (IsAbroad(name.Middle, province) ? MiddleAbroad : 0)
-        + (name.Spine.Any(letter => IsForeignLand(letter, province)) ? ForeignLand : 0)
-        + name.Spine.Average(letter => CostOfLetter(letter, province))
-        + Uneven * (name.Spine.Max(_plan.Heights.HeightAt) - name.Spine.Min(_plan.Heights.HeightAt))
-        + Uneven * name.Spine.Average(FallToNorth)
-        + SignsOf(name).Spine.Average(sign => IsForeignLand(sign, province) ? SignsAstray : 0);
+        (IsAbroad(name.middle, province) ? MiddleAbroad : 0)
+        + (name.spine.Any(letter => IsForeignLand(letter, province)) ? ForeignLand : 0)
+        + name.spine.Average(letter => CostOfLetter(letter, province))
+        + Uneven * (name.spine.Max(_plan.Heights.HeightAt) - name.spine.Min(_plan.Heights.HeightAt))
+        + Uneven * name.spine.Average(FallToNorth)
+        + SignsOf(name).spine.Average(sign => IsForeignLand(sign, province) ? SignsAstray : 0);
 
     /// <summary>A slope that faces away from the camera foreshortens the letters.</summary>
     private float FallToNorth(Vector2 place) =>
@@ -112,8 +112,8 @@ public sealed class NamePlaces
         : 0;
 
     private float CostOfCover(NameFootprint name, Vector3[] troops, List<NameFootprint> others) =>
-        Hidden * (CountHiding(name, troops) + others.Count(other => name.Overlaps(other.Middle, other.Half)))
-        + Crowded * CountHiding(name with { Middle = name.Middle - MarkerRoom }, troops)
+        Hidden * (CountHiding(name, troops) + others.Count(other => name.Overlaps(other.middle, other.half)))
+        + Crowded * CountHiding(name with { middle = name.middle - MarkerRoom }, troops)
         + UnderHarbour * _harbours.Count(harbour => Covers(name, harbour, RoomForNature))
         + SignsHidden * _harbours.Count(harbour => Covers(SignsOf(name), harbour, RoomForNature))
         + SignsHidden * CountHiding(SignsOf(name), troops);

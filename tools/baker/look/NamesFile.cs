@@ -11,7 +11,7 @@ public sealed class NamesFile(string map) : IBakedFile
         Describe(province.id, plan.Names.English[i], plan.Names.Russian[i]))]));
 
     private static ProvinceNamePlace Describe(int province, NameFootprint english, NameFootprint russian) =>
-        new(province, ToPlane(english.Middle), ToPlane(russian.Middle), english.Size, russian.Size);
+        new(province, ToPlane(english.middle), ToPlane(russian.middle), english.size, russian.size);
 
     private static Vector2 ToPlane(Vector2 world) => Vector2.Round(world / MapSpace.TerrainScale * 1000) / 1000;
 }

@@ -18,8 +18,8 @@ public sealed class ProvincesFile(string map) : IBakedFile
         file.AddRows(Neighbours.Find(drawing));
         file.AddRows(Segments.Cut(drawing, plan.Space));
         file.AddRows(plan.Touch);
-        file.Add<int>([plan.Heights.Columns]);
-        file.Add<float>(plan.Heights.Corners);
+        file.Add<int>([plan.Heights.columns]);
+        file.Add<float>(plan.Heights.corners);
         return file.ToBytes();
     }
 

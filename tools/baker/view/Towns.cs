@@ -51,7 +51,7 @@ public static class Towns
         DrawnProvince province, NameFootprint english, NameFootprint russian, MapPlan plan, FreeGround ground)
     {
         var town = plan.Towns[province.id];
-        var wish = english.Middle + AboveName;
+        var wish = english.middle + AboveName;
         var candidates =
             from size in Sizes
             from shift in Shifts

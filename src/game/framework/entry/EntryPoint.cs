@@ -9,7 +9,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
 
     protected virtual string splashSceneAddressablePath => ScenePaths.Splash;
 
-    protected ServiceContainer Services => stage.RootServices;
+    protected ServiceContainer services => stage.RootServices;
 
     public override void Install(ServiceContainer container)
     {
@@ -20,7 +20,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
 
     public virtual void Start()
     {
-        Services.Resolve<InputService>().FocusChanged += hasFocus => Services.Resolve<IAnalyticsTracker>().OnPauseChanged(!hasFocus);
+        services.Resolve<InputService>().FocusChanged += hasFocus => services.Resolve<IAnalyticsTracker>().OnPauseChanged(!hasFocus);
         stage.Routines.Start(Run());
     }
 
@@ -58,15 +58,15 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
     private IEnumerator Run()
     {
         yield return EndOfFrame.Instance;
-        Services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", args: null);
+        services.Resolve<IAnalyticsTracker>().TrackEvent("game_started", args: null);
         stage.Routines.Start(InitializeLoading());
         if (hasSplash)
-            Services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;
+            services.Resolve<SceneLoader>().Load(splashSceneAddressablePath).Completed += ListenToSplash;
     }
 
     private IEnumerator InitializeLoading()
     {
-        yield return Services.Resolve<ILoadingController>().Initialize(Services.Resolve<IGuiEngine>());
+        yield return services.Resolve<ILoadingController>().Initialize(services.Resolve<IGuiEngine>());
         _loadingInitialized = true;
         TryStartGame();
     }
@@ -87,9 +87,9 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         if (!_splashCompleted || !_loadingInitialized)
             return;
         if (_splashScene != null)
-            Services.Resolve<SceneLoader>().Unload(_splashScene);
+            services.Resolve<SceneLoader>().Unload(_splashScene);
         var game = CreateGame();
-        Services.BindInstance(game);
+        services.BindInstance(game);
         game.Start();
     }
 }

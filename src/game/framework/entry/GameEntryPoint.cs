@@ -14,7 +14,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
 
     public override void Start()
     {
-        ChooseLanguage(Services.Resolve<TextBook>(), Services.Resolve<IHost>());
+        ChooseLanguage(services.Resolve<TextBook>(), services.Resolve<IHost>());
         if (options.battle != null)
             Configure(options.battle);
         base.Start();
@@ -38,7 +38,7 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
         container.Bind<IPlatformSocialNetwork, FolderSocialNetwork>(eager: true);
     }
 
-    protected override IGame CreateGame() => Services.Create<Game>();
+    protected override IGame CreateGame() => services.Create<Game>();
 
     private static void BindProfile(ServiceContainer container)
     {
@@ -87,9 +87,9 @@ public sealed class GameEntryPoint(Stage stage, GameOptions options, int seed) :
 
     private void Configure(BattleStart battle)
     {
-        var scenario = BattleChoices.FindScenario(Services.Resolve<ContentFolder>(), battle);
-        Services.Resolve<IProfile>().SetScenarioUnlocked(battle.scenarioId); // a locked scenario has no missions
-        var storage = Services.Resolve<IBattleProgressStorage>();
+        var scenario = BattleChoices.FindScenario(services.Resolve<ContentFolder>(), battle);
+        services.Resolve<IProfile>().SetScenarioUnlocked(battle.scenarioId); // a locked scenario has no missions
+        var storage = services.Resolve<IBattleProgressStorage>();
         storage.Clear();
         storage.SaveBattleConfig(scenario.map, battle.scenarioId, battle.countryId, battle.missionIndex, battle.bonusIndex);
     }

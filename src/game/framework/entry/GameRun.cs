@@ -32,26 +32,26 @@ public sealed class GameRun : IGameRun
         _assets = _services.Resolve<AssetLibrary>();
         _loading = host.HasOwnTime ? null : _services.Resolve<LoadingController>();
         Input = _services.Resolve<InputService>();
-        Gui = _services.Resolve<GuiScreen>();
+        gui = _services.Resolve<GuiScreen>();
     }
 
     public InputService Input { get; }
 
-    public GuiScreen Gui { get; }
+    public GuiScreen gui { get; }
 
     /// <summary>The container of the scene loaded last.</summary>
-    public ServiceContainer Services => _stage.Services;
+    public ServiceContainer services => _stage.Services;
 
     public void Update(float seconds)
     {
         Input.BeginFrame(seconds);
-        Gui.FollowMouse();
+        gui.FollowMouse();
         _stage.Update(seconds);
         if (_loading is { isLoading: true })
             LoadOn();
     }
 
-    public void DrawWindows() => Gui.Draw();
+    public void DrawWindows() => gui.Draw();
 
     public void FinishFrame()
     {

@@ -17,9 +17,9 @@ public sealed class GuiBackgroundFading : View
 
     public void ShowBehind(GuiWidget widget)
     {
-        var windows = ((Myra.Graphics2D.UI.Container)widget.Layer.Parent).Widgets;
+        var windows = ((Myra.Graphics2D.UI.Container)widget.layer.Parent).Widgets;
         Root.RemoveFromParent();
-        windows.Insert(windows.IndexOf(widget.Layer), Root);
+        windows.Insert(windows.IndexOf(widget.layer), Root);
         Root.Visible = true;
         Dim(widget.requireBackgroundFade ? fadingAmount : 0);
     }

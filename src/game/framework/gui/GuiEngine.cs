@@ -61,7 +61,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     public T RegisterWidget<T>(Template template) where T : GuiWidget
     {
         var widget = template.Create<T>(Node);
-        _windows.Widgets.Insert(0, widget.Layer);
+        _windows.Widgets.Insert(0, widget.layer);
         widget.OnOpened += OnOpened;
         widget.OnClosed += OnClosed;
         ((IGuiWidget)widget).OnDestroyed += OnWidgetDestroyed;
@@ -172,7 +172,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     {
         _openedWidgets.Remove(widget);
         ((GuiWidget)widget).isOpen = false;
-        ((GuiWidget)widget).Layer.IsShut = true;
+        ((GuiWidget)widget).layer.IsShut = true;
         Cover();
     }
 
@@ -185,7 +185,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
             _fading.Hide();
         var modalIndex = _openedWidgets.FindLastIndex(static widget => ((GuiWidget)widget).isModal);
         for (var i = 0; i < _openedWidgets.Count; i++)
-            ((GuiWidget)_openedWidgets[i]).Layer.IsShut = i < modalIndex;
+            ((GuiWidget)_openedWidgets[i]).layer.IsShut = i < modalIndex;
         _input.IsCaptured = modalIndex >= 0;
     }
 

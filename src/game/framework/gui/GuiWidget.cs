@@ -46,7 +46,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public bool isOpen { get; internal set; }
 
     /// <summary>The whole screen above the older windows; the window's root lies inside it.</summary>
-    internal DisplayGroup Layer { get; } = new() { Visible = false, TakesInput = false };
+    internal DisplayGroup layer { get; } = new() { Visible = false, TakesInput = false };
 
     internal bool fillsScreen => Root.HorizontalAlignment == HorizontalAlignment.Stretch;
 
@@ -57,7 +57,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
         Show(0);
         Move(shown: 1, OpenSeconds);
         Node.SiblingIndex = int.MaxValue;
-        Layer.BringToFront();
+        layer.BringToFront();
         OnOpened?.Invoke(this);
         BecameVisible();
     }
@@ -67,7 +67,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
         if (!isOpen)
             return;
         HideContent();
-        Move(shown: 0, CloseSeconds).Then(() => Layer.Visible = false);
+        Move(shown: 0, CloseSeconds).Then(() => layer.Visible = false);
         Node.SiblingIndex = 0;
         OnClosed?.Invoke(this);
         BecameInvisible();
@@ -78,16 +78,16 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public virtual void ShowContent()
     {
         _motion?.Kill();
-        Layer.TakesInput = Layer.Visible = true;
+        layer.TakesInput = layer.Visible = true;
         Show(1);
     }
 
     /// <summary>From now on it takes no input, but it can be seen until the window above it has come up.</summary>
     public virtual void HideContent()
     {
-        Layer.TakesInput = false;
+        layer.TakesInput = false;
         _motion?.Kill();
-        _motion = StartTween(new Pause(OpenSeconds)).Then(() => Layer.Visible = false);
+        _motion = StartTween(new Pause(OpenSeconds)).Then(() => layer.Visible = false);
     }
 
     public virtual void ProcessBackButtonPressedEvent()
@@ -103,7 +103,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     }
 
     public virtual IGuiControlsUnlock? AllowInputOnlyFor(string controlPath) =>
-        ControlPath.Find(Layer, controlPath) is { } control ? new RestoreControlInputState(control) : null;
+        ControlPath.Find(layer, controlPath) is { } control ? new RestoreControlInputState(control) : null;
 
     public virtual Rectangle? GetGuiElementRectAt(string controlPath) =>
         controlPath != "" && ControlPath.Find(Root, controlPath) is { } control && ControlPath.IsShown(control)
@@ -127,7 +127,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     protected override void OnCreated()
     {
         base.OnCreated();
-        Layer.Widgets.Add(Root);
+        layer.Widgets.Add(Root);
         if (ControlPath.Find(Root, "close") is Plate close)
             close.Click += (_, _) => CloseButtonClicked();
         Show(0);
@@ -136,7 +136,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        Layer.RemoveFromParent();
+        layer.RemoveFromParent();
         _destroyed?.Invoke(this);
     }
 
@@ -149,7 +149,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     private void Show(float shown)
     {
         _shown = shown;
-        Layer.Opacity = shown;
-        Layer.Scale = fillsScreen ? Vector2.One : new Vector2(SmallScale + (1 - SmallScale) * shown);
+        layer.Opacity = shown;
+        layer.Scale = fillsScreen ? Vector2.One : new Vector2(SmallScale + (1 - SmallScale) * shown);
     }
 }

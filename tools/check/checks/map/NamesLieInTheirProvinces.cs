@@ -29,7 +29,7 @@ public sealed class NamesLieInTheirProvinces : IContentCheck
 
     private static void CheckName(NameFootprint name, int province, BakedMap map, IEnumerable<Vector2> towns, Faults faults)
     {
-        var below = name.Spine.Select(letter => ProvinceAt(letter, map)).ToHashSet();
+        var below = name.spine.Select(letter => ProvinceAt(letter, map)).ToHashSet();
         foreach (var other in below.Where(other => other != province && !map.Seas.Contains(other)))
             faults.Add($"reaches into province {other}; shorten the name or bake the map again");
         foreach (var other in map.Provinces.Where(other => name.IsHiddenBy(TroopsOf(other), map.Data.terrain)))

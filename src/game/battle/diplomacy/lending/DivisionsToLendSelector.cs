@@ -11,20 +11,20 @@ public sealed class DivisionsToLendSelector(
         ShowProvinceSelection(new Choice(availableProvinces, totalEmptySlots, chosenCallback, cancelledCallback));
 
     private void ShowProvinceSelection(Choice choice) =>
-        provinceSelector.ShowFor([.. choice.Provinces.Keys], provinceId => ProvinceSelected(choice, provinceId));
+        provinceSelector.ShowFor([.. choice.provinces.Keys], provinceId => ProvinceSelected(choice, provinceId));
 
     private void ProvinceSelected(Choice choice, int provinceId)
     {
         if (provinceId == IProvinceSelector.NoProvince)
-            choice.Cancelled();
+            choice.cancelled();
         else
             ShowUnitsSelection(choice, provinceId);
     }
 
     private void ShowUnitsSelection(Choice choice, int provinceId)
     {
-        var available = choice.Provinces[provinceId];
-        var mostUnits = Math.Min(available.Count, choice.EmptySlots);
+        var available = choice.provinces[provinceId];
+        var mostUnits = Math.Min(available.Count, choice.emptySlots);
         troopsSelector.Show(BattleCommandType.Lend, available, mostUnits, (_, units) => UnitsSelected(choice, provinceId, units));
     }
 
@@ -33,12 +33,12 @@ public sealed class DivisionsToLendSelector(
         if (units.Count == 0)
             ShowProvinceSelection(choice);
         else
-            durationChooser.ShowFor(DiplomacyAction.OfferDivisions, turns => choice.Chosen(provinceId, units, turns));
+            durationChooser.ShowFor(DiplomacyAction.OfferDivisions, turns => choice.chosen(provinceId, units, turns));
     }
 
     private sealed record Choice(
-        IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> Provinces,
-        int EmptySlots,
-        DivisionsToLendChosen Chosen,
-        ChooseDivisionsToLendCancelled Cancelled);
+        IReadOnlyDictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> provinces,
+        int emptySlots,
+        DivisionsToLendChosen chosen,
+        ChooseDivisionsToLendCancelled cancelled);
 }

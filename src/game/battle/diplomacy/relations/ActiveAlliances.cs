@@ -6,7 +6,7 @@ public sealed class ActiveAlliances : BaseObject, IEnumerable<IAlliance>
     private readonly List<IAlliance> _alliances = [];
     private readonly Queue<int> _freeIndexes = new();
 
-    public int Count => _alliances.Count;
+    public int count => _alliances.Count;
 
     public IAlliance this[int position] => _alliances[position];
 

@@ -6,7 +6,7 @@ public sealed class CountriesDiplomacies : BaseObject, IEnumerable<ICountryDiplo
     private readonly List<ICountryDiplomacy> _records = [];
     private ICountryDiplomacy?[] _recordsById = [];
 
-    public int Count => _records.Count;
+    public int count => _records.Count;
 
     public ICountryDiplomacy this[int countryId] => Find(countryId)
         ?? throw new KeyNotFoundException($"Country {countryId} has no relations: the scenario's start relations don't list it.");

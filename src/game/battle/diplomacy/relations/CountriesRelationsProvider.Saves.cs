@@ -24,7 +24,7 @@ public sealed partial class CountriesRelationsProvider
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>
     {
         _activeAlliances.SaveTo(writer);
-        writer.Write(_countries.Count);
+        writer.Write(_countries.count);
         foreach (var country in _countries)
             country.SaveInternalStateTo(writer);
     });

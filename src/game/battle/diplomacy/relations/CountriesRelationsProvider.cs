@@ -42,7 +42,7 @@ public sealed partial class CountriesRelationsProvider
 
     public float userReadiness => _userPlayer.readiness;
 
-    public int alliancesTotal => _activeAlliances.Count;
+    public int alliancesTotal => _activeAlliances.count;
 
     public IEnumerable<ICountryDiplomacy> allCountriesDiplomacies => _countries.Where(country => !country.isDestroyed);
 

@@ -10,7 +10,7 @@ public sealed class UserInputLockWidget : GuiWidget, IUserInputLockView
 
     public void Show() => Open();
 
-    public void BringToFront() => Layer.BringToFront();
+    public void BringToFront() => layer.BringToFront();
 
     public void Hide() => Close();
 }

@@ -61,9 +61,9 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
 
     public void SkipAnimations()
     {
-        if (_settings.SkipWay == AnimationSkip.NotAllowed)
+        if (_settings.skipWay == AnimationSkip.NotAllowed)
             return;
-        if (_settings.SkipWay == AnimationSkip.AllAtOnce)
+        if (_settings.skipWay == AnimationSkip.AllAtOnce)
         {
             _animationsSkipped = true;
             HidePanel();
@@ -124,7 +124,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     {
         _dueMovieClip = clip.movie;
         TakeSettings();
-        _showAnimations |= _settings.SkipWay == AnimationSkip.OneByOne;
+        _showAnimations |= _settings.skipWay == AnimationSkip.OneByOne;
         var isAsynchronous = clip.movie.IsAsynchronous(_showAnimations && clip.showAnimations);
         if (isAsynchronous || clip.movie.requireUserInput)
             WaitFor(clip, isAsynchronous);
@@ -138,9 +138,9 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
             return;
         _nextSettings = null;
         _settings = settings;
-        _showAnimations = settings.WithAnimations;
+        _showAnimations = settings.withAnimations;
         _animationsSkipped = false;
-        _skipPanel.Show(settings.SkipWay != AnimationSkip.NotAllowed, settings.UserActionsClips);
+        _skipPanel.Show(settings.skipWay != AnimationSkip.NotAllowed, settings.userActionsClips);
     }
 
     private void PlayAtOnce(PendingMovieClip clip)
@@ -171,12 +171,12 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
 
     private void OfferSkip(IMovieClip clip)
     {
-        if (_animationsSkipped || _settings.SkipWay == AnimationSkip.NotAllowed)
+        if (_animationsSkipped || _settings.skipWay == AnimationSkip.NotAllowed)
             return;
         if (!clip.allowSkip)
             HidePanel();
         else if (!_skipPanel.visible)
-            _skipPanel.Show(allowSkipAnimations: true, _settings.UserActionsClips);
+            _skipPanel.Show(allowSkipAnimations: true, _settings.userActionsClips);
     }
 
     private void Arrive(PendingMovieClip clip)

@@ -3,18 +3,18 @@ using System.Numerics;
 namespace MapRoom.BattleView;
 
 /// <summary>How the map looks in a zoom level; on the way between two levels the parts lie between them.</summary>
-/// <param name="Tint">Share of the owner's colour, the same along the border, light on the relief.</param>
-/// <param name="Relief">Height of the terrain with its figures and scenery; 0 is a flat map.</param>
-/// <param name="Political">The political map, from 0 to 1.</param>
-public readonly record struct MapLook(Vector3 Tint, float Relief, float Political, float CountryNames)
+/// <param name="tint">Share of the owner's colour, the same along the border, light on the relief.</param>
+/// <param name="relief">Height of the terrain with its figures and scenery; 0 is a flat map.</param>
+/// <param name="political">The political map, from 0 to 1.</param>
+public readonly record struct MapLook(Vector3 tint, float relief, float political, float countryNames)
 {
-    public static readonly MapLook Near = new(new(0.16f, 0.60f, 0.85f), Relief: 1, Political: 0, CountryNames: 0);
-    public static readonly MapLook Landscape = new(new(0.20f, 0.55f, 0.62f), Relief: 0, Political: 0, CountryNames: 0);
-    public static readonly MapLook Countries = new(new(0.86f, 0.86f, 0.42f), Relief: 0, Political: 1, CountryNames: 0);
-    public static readonly MapLook Widest = new(new(0.86f, 0.86f, 0.24f), Relief: 0, Political: 1, CountryNames: 1);
+    public static readonly MapLook Near = new(new(0.16f, 0.60f, 0.85f), relief: 1, political: 0, countryNames: 0);
+    public static readonly MapLook Landscape = new(new(0.20f, 0.55f, 0.62f), relief: 0, political: 0, countryNames: 0);
+    public static readonly MapLook Countries = new(new(0.86f, 0.86f, 0.42f), relief: 0, political: 1, countryNames: 0);
+    public static readonly MapLook Widest = new(new(0.86f, 0.86f, 0.24f), relief: 0, political: 1, countryNames: 1);
 
     /// <summary>Wide angles would pull mountains apart, so the ground is a plane in the flat levels.</summary>
-    public bool IsFlat => Relief <= 0;
+    public bool isFlat => relief <= 0;
 
     public static MapLook At(MapViewCameraZoomLevel level) => level switch
     {
@@ -25,6 +25,6 @@ public readonly record struct MapLook(Vector3 Tint, float Relief, float Politica
     };
 
     public static MapLook Lerp(in MapLook from, in MapLook to, float part) => new(
-        Vector3.Lerp(from.Tint, to.Tint, part), float.Lerp(from.Relief, to.Relief, part),
-        float.Lerp(from.Political, to.Political, part), float.Lerp(from.CountryNames, to.CountryNames, part));
+        Vector3.Lerp(from.tint, to.tint, part), float.Lerp(from.relief, to.relief, part),
+        float.Lerp(from.political, to.political, part), float.Lerp(from.countryNames, to.countryNames, part));
 }

@@ -19,7 +19,7 @@ public sealed class MapFrame(Camera camera, MapLookFade fade, IDevicePerformance
     public float Time { get; private set; }
 
     /// <summary>Weak devices and flat maps do without.</summary>
-    public bool HasShadows => !Look.IsFlat && performance.level != DevicePerformanceLevel.Low;
+    public bool HasShadows => !Look.isFlat && performance.level != DevicePerformanceLevel.Low;
 
     /// <summary>Screen pixels for a pixel of the style.</summary>
     public float StyleScale { get; private set; }
@@ -49,5 +49,5 @@ public sealed class MapFrame(Camera camera, MapLookFade fade, IDevicePerformance
     /// <summary>World units of about so many screen pixels. They only double or halve, so a pattern keeps its place in a zoom.</summary>
     public float ToSteadyLength(float pixels) => MathF.Pow(2, MathF.Round(MathF.Log2(pixels / PixelsPerUnit)));
 
-    public ArrowCourse GetCourse(CommandArrow arrow) => ArrowCourse.Of(arrow, Look.Relief, pixel: StyleScale / PixelsPerUnit);
+    public ArrowCourse GetCourse(CommandArrow arrow) => ArrowCourse.Of(arrow, Look.relief, pixel: StyleScale / PixelsPerUnit);
 }

@@ -72,7 +72,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         _owners.Update();
         UpdateMask();
         _markers.Arrange(_frame);
-        if (_frame.Look.IsFlat)
+        if (_frame.Look.isFlat)
         {
             _smoothScreen.Release();
             return;
@@ -83,7 +83,7 @@ public sealed class MapPicture : IWorldView, IDisposable
 
     public void Draw(GraphicsDevice device)
     {
-        if (_frame.Look.IsFlat)
+        if (_frame.Look.isFlat)
             DrawWorld();
         else
             ShowLandscape();
@@ -104,7 +104,7 @@ public sealed class MapPicture : IWorldView, IDisposable
     private void UpdateMask()
     {
         var hasChanged = _mask.Follow(_frame.Visible) | _marks.Update(_arrows.GetFingerprint(_frame.Time));
-        if (!_frame.Look.IsFlat)
+        if (!_frame.Look.isFlat)
             hasChanged |= _solids.Update(_mask.Area, _services.decalsVisibility.areDecalsVisible, _frame.Time);
         if (!hasChanged)
             return;
@@ -134,7 +134,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         _overlays.Draw(_frame, _services.terrain.layers);
         _highlights.Draw(_frame, _services.terrain.layers);
         _names.Draw(_frame);
-        if (!_frame.Look.IsFlat)
+        if (!_frame.Look.isFlat)
         {
             _groundSigns.Draw(_frame);
             _solids.Draw(_frame, _mask);

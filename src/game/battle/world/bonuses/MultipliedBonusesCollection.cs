@@ -5,7 +5,7 @@ internal sealed class MultipliedBonusesCollection(string source, BonusMathType m
     public override float GetValue<P>(P? parameters) where P : class
     {
         var product = 1f;
-        foreach (var bonus in Bonuses)
+        foreach (var bonus in bonuses)
             product *= 1 + bonus.GetBonus(parameters);
         return product;
     }

@@ -5,7 +5,7 @@ internal sealed class SummableBonusesCollection(string source, BonusMathType mat
     public override float GetValue<P>(P? parameters) where P : class
     {
         var sum = 0f;
-        foreach (var bonus in Bonuses)
+        foreach (var bonus in bonuses)
             sum += bonus.GetBonus(parameters);
         return sum;
     }

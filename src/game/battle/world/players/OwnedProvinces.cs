@@ -8,7 +8,7 @@ internal sealed class OwnedProvinces
     private readonly List<int> _ids = [];
     private int[] _timesOwned = [];
 
-    public int Count => _ids.Count;
+    public int count => _ids.Count;
 
     public int this[int index] => _ids[index];
 

@@ -28,14 +28,14 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
 
     public IPlayerArmy army => _army;
 
-    public int provincesTotal => _provinces.Count;
+    public int provincesTotal => _provinces.count;
 
     public bool isDestroyed
     {
         get
         {
             var land = provincesFiltersFactory.Create(LandProvincesFilter.FILTER_ID);
-            for (var i = 0; i < _provinces.Count; i++)
+            for (var i = 0; i < _provinces.count; i++)
                 if (land.IsProvinceFits(_provinces[i]))
                     return false;
             return true;
@@ -72,7 +72,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
     {
         var filter = provincesFiltersFactory.Create(provincesFilterId);
         var count = 0;
-        for (var i = 0; i < _provinces.Count; i++)
+        for (var i = 0; i < _provinces.count; i++)
             if (filter.IsProvinceFits(_provinces[i]))
                 count++;
         return count;
@@ -81,8 +81,8 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
     public List<int> GetAllProvinces(string provincesFilterId)
     {
         var filter = provincesFiltersFactory.Create(provincesFilterId);
-        var found = new List<int>(_provinces.Count);
-        for (var i = 0; i < _provinces.Count; i++)
+        var found = new List<int>(_provinces.count);
+        for (var i = 0; i < _provinces.count; i++)
             if (filter.IsProvinceFits(_provinces[i]))
                 found.Add(_provinces[i]);
         return found;
@@ -90,7 +90,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
 
     public void AddProvince(int provinceId) => _provinces.Add(provinceId);
 
-    public int GetProvinceAt(int provinceIndex) => provinceIndex < _provinces.Count ? _provinces[provinceIndex] : -1;
+    public int GetProvinceAt(int provinceIndex) => provinceIndex < _provinces.count ? _provinces[provinceIndex] : -1;
 
     public void RemoveProvince(int provinceId)
     {
@@ -108,8 +108,8 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
     public byte[] GetInternalState() => SavedState.Write(writer =>
     {
         writer.Write(_resourcesAmount);
-        writer.Write(_provinces.Count);
-        for (var i = 0; i < _provinces.Count; i++)
+        writer.Write(_provinces.count);
+        for (var i = 0; i < _provinces.count; i++)
             writer.Write(_provinces[i]);
         writer.Write(_readinessValue);
     });

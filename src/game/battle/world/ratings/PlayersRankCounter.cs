@@ -39,8 +39,8 @@ public sealed class PlayersRankCounter : BaseObject, IPlayersRankCounter
             places.Add(countryId, rating);
             _ranksPerCountry[countryId] = rating >= _ratingsConfig.minRating ? PlayerRankType.GreatCountry : PlayerRankType.Common;
         }
-        Raise(places.First, places.Second.Rating * GegemonLead, PlayerRankType.Gegemon);
-        Raise(places.Second, places.ThirdRating * SubGegemonLead, PlayerRankType.SubGegemon);
+        Raise(places.first, places.second.Rating * GegemonLead, PlayerRankType.Gegemon);
+        Raise(places.second, places.thirdRating * SubGegemonLead, PlayerRankType.SubGegemon);
     }
 
     private void Raise((int CountryId, float Rating) place, float leastRating, PlayerRankType rank)

@@ -5,7 +5,9 @@ public struct Indexed<TSource, TItem>(TSource source, int count, Func<TSource, i
 {
     private int _index = -1;
 
+#pragma warning disable IDE1006 // foreach asks for this name
     public readonly TItem Current => itemAt(source, _index);
+#pragma warning restore IDE1006
 
     public bool MoveNext() => ++_index < count;
 

@@ -42,7 +42,7 @@ public sealed class TreeElementConnectLine : View
 
     private Vector2 PlaceOf(TreeJoint joint)
     {
-        var centre = joint.Control.ToGlobal(joint.Control.Bounds.Size.ToVector2() / 2);
-        return Root.Parent.ToLocal(centre) + new Vector2(0, Skin.Current.Lengths.Of(joint.Below));
+        var centre = joint.control.ToGlobal(joint.control.Bounds.Size.ToVector2() / 2);
+        return Root.Parent.ToLocal(centre) + new Vector2(0, Skin.Current.Lengths.Of(joint.below));
     }
 }

@@ -10,7 +10,7 @@ public abstract class TreeLine<TElement, TButton> : View
     public event Action<TButton>? OnButtonClick;
 
     /// <summary>The extent of one line, in pixels at 100 %.</summary>
-    public abstract float Size { get; }
+    public abstract float size { get; }
 
     /// <summary>Places the line, counted from 0.</summary>
     public abstract void SetPosition(int position);

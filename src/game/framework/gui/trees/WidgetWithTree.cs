@@ -23,7 +23,7 @@ public abstract class WidgetWithTree<TTree, TElement, TLine, TButton> : GuiWidge
             line.FillInfo(element);
         }
         var activeLines = _lines.Where(static line => line.Value.Root.Visible).Select(static line => line.Key).DefaultIfEmpty().Max();
-        var (width, height) = CountLinesParentSize(activeLines, GetLine(1).Size);
+        var (width, height) = CountLinesParentSize(activeLines, GetLine(1).size);
         linesParent.Width = width > 0 ? Skin.Current.Lengths.Of((int)width) : null;
         linesParent.Height = height > 0 ? Skin.Current.Lengths.Of((int)height) : null;
         Connect([.. treeInfo.connections]);

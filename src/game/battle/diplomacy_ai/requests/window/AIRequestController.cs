@@ -57,14 +57,14 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
     private void ShowView(IDiplomacyRequestView view)
     {
         view.SetDiplomacyPoints(_model.availableDiplomacyPoints);
-        view.Show(_model.GetInfoFor(request.CountryId));
+        view.Show(_model.GetInfoFor(request.countryId));
         OnShown?.Invoke();
     }
 
     private void Answer(IDiplomacyRequestView view, bool accepted)
     {
         view.Close();
-        if (!accepted || !Failsafe.Run("help for an ally", () => Give(request.CountryId)))
+        if (!accepted || !Failsafe.Run("help for an ally", () => Give(request.countryId)))
             ShowRefused();
     }
 
@@ -88,5 +88,5 @@ public abstract class AIRequestController : BaseObject, IAIRequestController, ID
         _notifications.Show([new NotificationUIInfo(termStem + "HEADER", text)], readNotification: null, read.Invoke);
     }
 
-    private sealed record Request(int CountryId, RequestResponseReceived Answered, DiplomacyRequestClosed Closed);
+    private sealed record Request(int countryId, RequestResponseReceived answered, DiplomacyRequestClosed closed);
 }

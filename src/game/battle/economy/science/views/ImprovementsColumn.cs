@@ -9,9 +9,9 @@ public sealed class ImprovementsColumn : TreeLine<ITechnologyInTreeInfo, Improve
 
     private Panel[] gapsAfter = null!;
 
-    public override float Size => Skin.Current.Lengths.Back(Root.Width!.Value);
+    public override float size => Skin.Current.Lengths.Back(Root.Width!.Value);
 
-    public override void SetPosition(int position) => Root.Left = Skin.Current.Lengths.Of(LeftMargin + (int)Size * position);
+    public override void SetPosition(int position) => Root.Left = Skin.Current.Lengths.Of(LeftMargin + (int)size * position);
 
     /// <summary>A point between this strip and the next, level with a column.</summary>
     public Widget GetGapAfter(int column) => gapsAfter[column - 1];

@@ -15,8 +15,8 @@ public sealed class AiCommandsManualExecutorButton : GuiWidget, ILateUpdatable
 
     public void LateUpdate(float seconds)
     {
-        if (isOpen && ((Myra.Graphics2D.UI.Container)Layer.Parent).Widgets[^1] != Layer)
-            Layer.BringToFront();
+        if (isOpen && ((Myra.Graphics2D.UI.Container)layer.Parent).Widgets[^1] != layer)
+            layer.BringToFront();
     }
 
     protected override void OnCreated()

@@ -27,11 +27,11 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
     private (GameplayNotificationType Type, int[] CountriesIds) Describe(IBetweenTroopsCombatResult combat)
     {
         if (FindSide(combat, IsUser) is { } user)
-            return (user.HasWon ? UserImportantVictory : UserImportantDefeat, [user.OpponentId]);
+            return (user.hasWon ? UserImportantVictory : UserImportantDefeat, [user.opponentId]);
         if (FindSide(combat, IsAlly) is { } ally)
-            return (ally.HasWon ? AllyImportantVictory : AllyImportantDefeat, [ally.CountryId, ally.OpponentId]);
+            return (ally.hasWon ? AllyImportantVictory : AllyImportantDefeat, [ally.countryId, ally.opponentId]);
         if (FindSide(combat, IsEnemy) is { } enemy)
-            return (enemy.HasWon ? EnemyImportantVictory : EnemyImportantDefeat, [enemy.CountryId, enemy.OpponentId]);
+            return (enemy.hasWon ? EnemyImportantVictory : EnemyImportantDefeat, [enemy.countryId, enemy.opponentId]);
         var aggressorId = combat.aggressorCountryId;
         var victimId = combat.victimCountryId;
         return (NeutralImportantBattle, combat.aggressorWin ? [aggressorId, victimId] : [victimId, aggressorId]);
@@ -47,5 +47,5 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
         relationsProvider.GetCountriesAlliancesRelations(countryId, relationsProvider.userCountryId, includeDestroyedCountries: true)
         == CountriesRelations.Enemy;
 
-    private readonly record struct Side(int CountryId, int OpponentId, bool HasWon);
+    private readonly record struct Side(int countryId, int opponentId, bool hasWon);
 }

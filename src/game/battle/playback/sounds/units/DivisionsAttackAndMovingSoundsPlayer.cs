@@ -14,19 +14,19 @@ public sealed class DivisionsAttackAndMovingSoundsPlayer(ISoundsPlayer soundsPla
 
     public void PlayStepSound(TroopsUnitType unitType, Node model)
     {
-        if (UnitSounds.Of(unitType).Step is { } sound)
+        if (UnitSounds.Of(unitType).step is { } sound)
             soundsPlayer.PlaySoundAtNode(sound, model);
     }
 
     public void StartMovingSound(TroopsUnitType unitType, Node model)
     {
-        if (UnitSounds.Of(unitType).Moving is { } sound && _activeMovingSounds.Add(model))
+        if (UnitSounds.Of(unitType).moving is { } sound && _activeMovingSounds.Add(model))
             soundsPlayer.PlaySoundAtNode(sound, model);
     }
 
     public void StopMovingSound(TroopsUnitType unitType, Node model)
     {
-        if (UnitSounds.Of(unitType).Moving is { } sound && _activeMovingSounds.Remove(model))
+        if (UnitSounds.Of(unitType).moving is { } sound && _activeMovingSounds.Remove(model))
             soundsPlayer.StopSoundAtNode(sound, model);
     }
 
@@ -69,7 +69,7 @@ public sealed class DivisionsAttackAndMovingSoundsPlayer(ISoundsPlayer soundsPla
                       from level in Enumerable.Range(0, troopsUnitsFactory.maxUnitsLevel)
                       select UnitSounds.AttackOf(type, set, level);
         string?[] sounds =
-            [.. types.Select(type => UnitSounds.Of(type).Moving), .. attacks, AIR_ATTACK_SOUND_NAME, AIR_EXPLOSION_SOUND_NAME];
+            [.. types.Select(type => UnitSounds.Of(type).moving), .. attacks, AIR_ATTACK_SOUND_NAME, AIR_EXPLOSION_SOUND_NAME];
         return sounds.OfType<string>().Distinct();
     }
 }

@@ -10,6 +10,6 @@ public sealed class UnitSelectorSoundsPlayer : BaseObject
         selection.OnUnitsSelected += provinceId =>
         {
             if (troopsInfoProvider.GetTroopsInfoAt(provinceId) is { unitsAbsoluteAmount: > 0 } troops)
-                soundsPlayer.PlaySound(UnitSounds.Of(troops.unitType).Selected);
+                soundsPlayer.PlaySound(UnitSounds.Of(troops.unitType).selected);
         };
 }

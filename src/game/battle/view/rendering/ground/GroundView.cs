@@ -34,7 +34,7 @@ public sealed class GroundView : IDisposable
         var near = new GroundSquares(grid);
         var flat = new GroundSquares(grid);
         Parallel.Invoke(
-            () => near.Add(data.coast, pixelsPerWorldUnit, terrain.Columns, terrain.HeightAt),
+            () => near.Add(data.coast, pixelsPerWorldUnit, terrain.columns, terrain.HeightAt),
             () => flat.Add(data.coast, pixelsPerWorldUnit, FlatColumns, _ => 0));
         (_land, _water) = near.Build(device);
         (_flatLand, _flatWater) = flat.Build(device);
@@ -44,8 +44,8 @@ public sealed class GroundView : IDisposable
     {
         var look = frame.Look;
         _device.Use(BlendState.Opaque, DepthStencilState.Default);
-        Prepare(_waterEffect, frame, mask).Set("Water", new Vector3(frame.Time, Waves * (1 - look.Political), Shadows * look.Relief));
-        (look.IsFlat ? _flatWater : _water).Draw(_waterEffect, frame.Visible);
+        Prepare(_waterEffect, frame, mask).Set("Water", new Vector3(frame.Time, Waves * (1 - look.political), Shadows * look.relief));
+        (look.isFlat ? _flatWater : _water).Draw(_waterEffect, frame.Visible);
     }
 
     public void DrawLand(MapFrame frame, ViewMask mask, bool hasSolidColours)
@@ -53,13 +53,13 @@ public sealed class GroundView : IDisposable
         var look = frame.Look;
         _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
         _device.SamplerStates[GrainSampler] = SamplerState.LinearWrap;
-        var colours = hasSolidColours ? SolidColours * (1 - look.Political) : 0;
+        var colours = hasSolidColours ? SolidColours * (1 - look.political) : 0;
         Prepare(_landEffect, frame, mask)
-            .Set("Tint", new Vector4(look.Tint.X + colours, look.Tint.Y + colours / 2, look.Tint.Z,
-                float.Lerp(FlatGrain, NearGrain, look.Relief)))
-            .Set("Dryness", look.CountryNames)
-            .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.Relief), Shadows * look.Relief));
-        (look.IsFlat ? _flatLand : _land).Draw(_landEffect, frame.Visible);
+            .Set("Tint", new Vector4(look.tint.X + colours, look.tint.Y + colours / 2, look.tint.Z,
+                float.Lerp(FlatGrain, NearGrain, look.relief)))
+            .Set("Dryness", look.countryNames)
+            .Set("Lamp", new Vector4(Vector3.Lerp(Vector3.One, NearLamp, look.relief), Shadows * look.relief));
+        (look.isFlat ? _flatLand : _land).Draw(_landEffect, frame.Visible);
     }
 
     public void Dispose()
@@ -73,7 +73,7 @@ public sealed class GroundView : IDisposable
 
     private Effect Prepare(Effect effect, MapFrame frame, ViewMask mask) => effect
         .Set("ViewProjection", frame.ViewProjection)
-        .Set("Ground", new Vector2(frame.Look.Relief, frame.Focal / _worldToPixels))
+        .Set("Ground", new Vector2(frame.Look.relief, frame.Focal / _worldToPixels))
         .Set("Hatching", 1 / frame.ToSteadyLength(StripePixels * frame.StyleScale))
         .Set("CoastSteps", CoastTexels.Steps * byte.MaxValue)
         .Set("MaskPlace", mask.Area.Place);

@@ -97,7 +97,7 @@ public sealed class BorderView : IDisposable
     public void Draw(MapFrame frame, MapLayers landLayers, MapLayers waterLayers)
     {
         var look = frame.Look;
-        var near = 1 - frame.Look.Political;
+        var near = 1 - frame.Look.political;
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         if (near > 0)
             (River with { Ink = River.Ink * near }).Draw(_rivers, _line, frame);
@@ -128,23 +128,23 @@ public sealed class BorderView : IDisposable
     }
 
     private static LinePen ProvincePen(in MapLook look) =>
-        new(LinePen.Colour(0x4d4030, float.Lerp(0.62f, 0.34f, look.Political)),
-            float.Lerp(1.3f + 0.7f * look.Relief, 0.9f, look.Political));
+        new(LinePen.Colour(0x4d4030, float.Lerp(0.62f, 0.34f, look.political)),
+            float.Lerp(1.3f + 0.7f * look.relief, 0.9f, look.political));
 
     private void DrawHalo(MapFrame frame)
     {
-        _halo.Set("ViewProjection", frame.ViewProjection).Set("Ink", HostileHalo * (1 - 0.6f * frame.Look.Political))
-            .Set("Ribbon", new Vector3(HaloReach * frame.StyleScale / frame.Focal, frame.Look.Relief, LinePen.OverTerrain));
+        _halo.Set("ViewProjection", frame.ViewProjection).Set("Ink", HostileHalo * (1 - 0.6f * frame.Look.political))
+            .Set("Ribbon", new Vector3(HaloReach * frame.StyleScale / frame.Focal, frame.Look.relief, LinePen.OverTerrain));
         _hostile!.Draw(_halo, frame.Visible);
     }
 
     private void DrawFront(MapFrame frame)
     {
         _device.Use(BlendState.AlphaBlend, DepthStencilState.Default);
-        var scale = frame.StyleScale * float.Lerp(1 + 0.5f * frame.Look.Relief, 0.62f, frame.Look.Political);
+        var scale = frame.StyleScale * float.Lerp(1 + 0.5f * frame.Look.relief, 0.62f, frame.Look.political);
         var tooth = frame.ToSteadyLength(15 * scale);
         _front.Set("ViewProjection", frame.ViewProjection).Set("Size", new Vector3(FrontReach, scale, tooth))
-            .Set("Ribbon", new Vector3(FrontReach * scale / frame.Focal, frame.Look.Relief, LinePen.OverTerrain));
+            .Set("Ribbon", new Vector3(FrontReach * scale / frame.Focal, frame.Look.relief, LinePen.OverTerrain));
         _fronts!.Draw(_front, frame.Visible);
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
     }

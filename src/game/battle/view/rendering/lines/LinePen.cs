@@ -23,7 +23,7 @@ public readonly record struct LinePen(Vector4 Ink, float Width, float EdgeWidth 
         var half = Width * frame.StyleScale / 2;
         var reach = half + EdgeWidth * scale + 0.5f;
         effect.Set("ViewProjection", frame.ViewProjection)
-            .Set("Ribbon", new Vector3(reach / frame.Focal, frame.Look.Relief, Lift))
+            .Set("Ribbon", new Vector3(reach / frame.Focal, frame.Look.relief, Lift))
             .Set("Ink", Ink)
             .Set("Edge", DarkEdge * Ink.W)
             .Set("Width", new Vector4(reach, half, EdgeWidth * scale, Dash * scale / frame.PixelsPerUnit));

@@ -51,7 +51,7 @@ public sealed class ArrowView(
     /// <summary>On the flat map markers hide the arrows below them, so an arrow between two close ones lies on top.</summary>
     public void DrawOverMarkers(MapFrame frame)
     {
-        if (frame.Look.IsFlat)
+        if (frame.Look.isFlat)
             Draw(frame, overMarkers: true);
     }
 
@@ -77,13 +77,13 @@ public sealed class ArrowView(
 
     private void Draw(Effect effect, MapFrame frame, Vector2 shift, bool overMarkers)
     {
-        var pictures = frame.Look.IsFlat ? _flatPictures : _ribbonPictures;
+        var pictures = frame.Look.isFlat ? _flatPictures : _ribbonPictures;
         for (var i = 0; i < arrows.activeArrows.Count; i++)
         {
             var arrow = arrows.activeArrows[i];
             if (arrow.isLanding) // has a sign instead
                 continue;
-            if (frame.Look.IsFlat && frame.GetCourse(arrow).IsCramped != overMarkers)
+            if (frame.Look.isFlat && frame.GetCourse(arrow).IsCramped != overMarkers)
                 continue;
             Shape(arrow, frame, GetGrowth(arrow, frame.Time), shift, pictures[(int)arrow.commandType]);
             effect.Apply();
@@ -93,7 +93,7 @@ public sealed class ArrowView(
 
     private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 shift, Rectangle picture)
     {
-        var relief = frame.Look.Relief;
+        var relief = frame.Look.relief;
         var course = frame.GetCourse(arrow).Grow(growth);
         var side = new Vector2(course.Direction.Y, -course.Direction.X);
         var bend = MathF.CopySign(Bend * course.Length * relief, side.Y); // northwards, the way its rise shows on the screen

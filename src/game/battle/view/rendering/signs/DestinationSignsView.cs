@@ -37,12 +37,12 @@ public sealed class DestinationSignsView(
 
     private static Vector2 Above(Vector3 place, float pixels, MapFrame frame) =>
         frame.ToScreen(place)
-        - new Vector2(0, (OverMarker + pixels) * frame.StyleScale + OverFigures * frame.PixelsPerUnit * frame.Look.Relief);
+        - new Vector2(0, (OverMarker + pixels) * frame.StyleScale + OverFigures * frame.PixelsPerUnit * frame.Look.relief);
 
     private void DrawLanding(CommandArrow landing, MapFrame frame)
     {
         var center = landing.destinationCenter;
-        var place = Vector3.Lerp(SignPlace.Over(center, isNear: false), SignPlace.Over(center, isNear: true), frame.Look.Relief);
+        var place = Vector3.Lerp(SignPlace.Over(center, isNear: false), SignPlace.Over(center, isNear: true), frame.Look.relief);
         var middle = Above(place, LandingWidth / 2, frame);
         var phase = (frame.Time - landing.shownTime) / PulseSeconds % 1;
         var width = LandingWidth * frame.StyleScale * (1 + PulseGrowth * MathF.Sin(MathF.PI * phase));

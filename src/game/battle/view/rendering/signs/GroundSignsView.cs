@@ -43,7 +43,7 @@ public sealed class GroundSignsView(
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         _effect.Set("ViewProjection", frame.ViewProjection)
-            .Set("Look", new Vector3(frame.Look.Relief, frame.Look.Relief, LinePen.OverLines)).Apply();
+            .Set("Look", new Vector3(frame.Look.relief, frame.Look.relief, LinePen.OverLines)).Apply();
         device.DrawUserPrimitives(PrimitiveType.TriangleList, _corners, 0, _count / 3);
     }
 

@@ -26,7 +26,7 @@ public sealed class HighlightView(
         if (shown.Count == 0)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, 1, LinePen.OverLines));
+        _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.relief, 1, LinePen.OverLines));
         for (var i = 0; i < shown.Count; i++)
             for (var circle = 0; circle < CirclesEach; circle++)
                 DrawRing(shown[i], circle, frame.Time);

@@ -77,7 +77,7 @@ public sealed class LabelsView(
 
     private void DrawNames()
     {
-        _opacity = (1 - _frame.Look.Relief) * (1 - _frame.Look.Political);
+        _opacity = (1 - _frame.Look.relief) * (1 - _frame.Look.political);
         _rows.Clear();
         var visible = _frame.Visible.Grow(Margin);
         for (var i = 0; i < provinces.Count; i++)
@@ -135,7 +135,7 @@ public sealed class LabelsView(
     /// <summary>Where room is short, the signs matter more than the income.</summary>
     private void DrawRows()
     {
-        _opacity = 1 - _frame.Look.Relief;
+        _opacity = 1 - _frame.Look.relief;
         foreach (var (province, middle) in _rows)
             if (!icons.showsIncomes
                 || !TryDrawRow(province, Math.Min(icons.GetIncome(province.ProvinceId), Incomes.Length - 1), middle))

@@ -102,7 +102,7 @@ public sealed class MarkerView : IDisposable
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
         var raised = panel.layout.raised;
-        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * frame.Look.Relief };
+        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * frame.Look.relief };
         var middle = frame.ToScreen(Vector3.Lerp(foot, place + Vector3.Lerp(panel.shift3D, BehindBase, frame.Steepness), raised));
         return new MarkerBox(item, side, style, middle - new Vector2(0, half.Y * raised), half);
     }

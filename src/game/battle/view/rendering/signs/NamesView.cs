@@ -41,8 +41,8 @@ public sealed class NamesView : IDisposable
         if (frame.StyleScale != _letterScale)
             MakeLetters(frame.StyleScale);
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
-        Draw(_towns!, frame, frame.Look.Relief, frame.Visible.Grow(2));
-        Draw(_countries!, frame, frame.Look.CountryNames, _grid.Ground);
+        Draw(_towns!, frame, frame.Look.relief, frame.Visible.Grow(2));
+        Draw(_countries!, frame, frame.Look.countryNames, _grid.Ground);
     }
 
     public void Dispose()
@@ -54,7 +54,7 @@ public sealed class NamesView : IDisposable
     private void Draw(GroundText text, MapFrame frame, float opacity, GroundRect visible)
     {
         if (opacity > 0)
-            text.Draw(_effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.Relief, opacity, 0.010f)),
+            text.Draw(_effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(frame.Look.relief, opacity, 0.010f)),
                 visible);
     }
 

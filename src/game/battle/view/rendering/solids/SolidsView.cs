@@ -60,8 +60,8 @@ public sealed class SolidsView(
     {
         PrepareSolids();
         _solid.Set("ViewProjection", frame.ViewProjection).Set("MaskPlace", mask.Area.Place).Set("Mask", mask.Texture)
-            .Set("Relief", frame.Look.Relief).Set("DepthBias", 0f);
-        _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.Relief, 1) * frame.ViewProjection);
+            .Set("Relief", frame.Look.relief).Set("DepthBias", 0f);
+        _resting.DrawInSight(_solid, Matrix4x4.CreateScale(1, frame.Look.relief, 1) * frame.ViewProjection);
         _ring.Draw(_solid);
         if (_moving.IsEmpty)
             return;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace MapRoom.World;
 
 /// <summary>The ground that a province's name takes in the near levels, in world units. The baker and the content check share it.</summary>
-public readonly record struct NameFootprint(Vector2 Middle, int Letters, float Size)
+public readonly record struct NameFootprint(Vector2 middle, int letters, float size)
 {
     /// <summary>How far the middle of a town may be from its name's edge.</summary>
     public const float TownReach = 0.6f;
@@ -16,28 +16,29 @@ public readonly record struct NameFootprint(Vector2 Middle, int Letters, float S
     /// <summary>The ground that a marker hides from the slanted camera, counted from its troops.</summary>
     private static readonly Vector2 ToMarker = new(0, 0.6f), MarkerHalf = new(0.35f, 0.22f);
 
-    public Vector2 Half => new Vector2(Letters * LetterWidth / 2, HalfHeight) * Size;
+    public Vector2 half => new Vector2(letters * LetterWidth / 2, HalfHeight) * size;
 
     /// <summary>Points along the word, from the middle of its first letter to that of its last.</summary>
-    public IEnumerable<Vector2> Spine
+    public IEnumerable<Vector2> spine
     {
         get
         {
-            for (var letter = 0; letter < Letters; letter++)
-                yield return Middle + new Vector2((letter - (Letters - 1) / 2f) * LetterWidth * Size, 0);
+            for (var letter = 0; letter < letters; letter++)
+                yield return middle + new Vector2((letter - (letters - 1) / 2f) * LetterWidth * size, 0);
         }
     }
 
     /// <summary>0 within the name.</summary>
-    public float DistanceTo(Vector2 place) => Vector2.Max(Vector2.Abs(place - Middle) - Half, Vector2.Zero).Length();
+    public float DistanceTo(Vector2 place) => Vector2.Max(Vector2.Abs(place - middle) - half, Vector2.Zero).Length();
 
-    public bool Overlaps(Vector2 middle, Vector2 half) => Vector2.LessThanAll(Vector2.Abs(middle - Middle), Half + half);
+    public bool Overlaps(Vector2 otherMiddle, Vector2 otherHalf) =>
+        Vector2.LessThanAll(Vector2.Abs(otherMiddle - middle), otherHalf + half);
 
     /// <summary>Whether the base, the figures or the marker of troops at this place would cover some of the name.</summary>
     public bool IsHiddenBy(Vector3 troops, TerrainHeights terrain)
     {
         var foot = new Vector2(troops.X, troops.Z);
-        var parallax = new Vector2(0, (troops.Y - terrain.HeightAt(Middle)) * Slant);
+        var parallax = new Vector2(0, (troops.Y - terrain.HeightAt(middle)) * Slant);
         return DistanceTo(foot) < BaseRadius || Overlaps(foot + ToMarker + parallax, MarkerHalf);
     }
 }
