@@ -93,7 +93,8 @@ public sealed class EveryUnitTypeTests
     {
         var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(type.ToString());
 
-        Assert.Contains($"sprites/icons/unit_{name}", Content.Files.List("sprites/icons/", ".png"));
+        Assert.All(["sprites/icons/", "sprites/large_icons/"],
+            folder => Assert.Contains($"{folder}unit_{name}", Content.Files.List(folder, ".png")));
     }
 
     [Theory]

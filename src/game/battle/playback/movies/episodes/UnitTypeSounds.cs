@@ -14,10 +14,10 @@ internal static class UnitTypeSounds
         _ => "2d_navy_attack",
     };
 
-    public static string GetDeathSound(TroopsUnitType unitType) => unitType switch
+    public static string GetDeathSound(TroopsUnitType unitType) => TroopsBranches.Of(unitType) switch
     {
-        TroopsUnitType.Bomber or TroopsUnitType.Fighter => "2d_aviation_destroy",
-        >= TroopsUnitType.Submarine => "2d_navy_destroy",
+        TroopsBranch.Air => "2d_aviation_destroy",
+        TroopsBranch.Navy => "2d_navy_destroy",
         _ => "2d_division_destroy",
     };
 }
