@@ -16,7 +16,9 @@ public sealed class InputService
     private readonly HashSet<int> _changed = [];
     private readonly List<char> _typed = [];
     private readonly ClickTimer _clicks = new();
-    private bool _dropsSecondPress;
+
+    /// <summary>How many more presses of the same burst of clicks count for nothing.</summary>
+    private int _pressesToDrop;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -77,15 +79,16 @@ public sealed class InputService
     /// <summary>
     /// Something else lies under the mouse now. If the last click turns out to be a double click, its second half was not meant for that.
     /// </summary>
-    public void DropSecondPress() => _dropsSecondPress = true;
+    public void DropSecondPress() => _pressesToDrop = 1;
 
     /// <summary>
-    /// The same for something that vanishes by itself, maybe long after the last click: a press that soon follows was still aimed at it.
+    /// For something that takes several clicks and vanishes by itself, maybe long after the last one: all that soon follow each other were
+    /// still aimed at it, until a window opens or closes.
     /// </summary>
-    public void DropLateSecondPress()
+    public void DropLatePresses()
     {
         _clicks.Prolong();
-        DropSecondPress();
+        _pressesToDrop = int.MaxValue;
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
@@ -120,13 +123,16 @@ public sealed class InputService
             _changed.Add(happened.Code);
     }
 
-    /// <summary>All that follows in the same burst of clicks is dropped too.</summary>
     private bool IsDropped(InputEvent press)
     {
         if (press.Code != Code(MouseButton.Left))
             return false;
-        _dropsSecondPress &= press.IsSecondPress;
-        return _dropsSecondPress;
+        if (!press.IsSecondPress)
+            _pressesToDrop = 0;
+        if (_pressesToDrop == 0)
+            return false;
+        _pressesToDrop--;
+        return true;
     }
 
     private void ReleaseAll()

@@ -36,7 +36,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     public void Hide()
     {
         if (skipAnimationPanel.Visible)
-            _input.DropLateSecondPress();
+            _input.DropLatePresses();
         Root.BringToBack();
         SetActive(false);
     }
