@@ -104,9 +104,7 @@ public sealed class GuiScreen : IDisposable
             desktop.HideTooltip();
     }
 
-    /// <summary>
-    /// Myra keeps a tooltip on the screen. At the lower edge it then lies under the mouse, which leaves the control and so ends the tooltip.
-    /// </summary>
+    /// <summary>At the lower edge Myra puts a tooltip under the mouse, which then leaves the control and so ends the tooltip.</summary>
     private void RaiseTooltip(Desktop desktop)
     {
         if (desktop.Tooltip is not { } tooltip)

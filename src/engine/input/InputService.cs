@@ -16,9 +16,8 @@ public sealed class InputService
     private readonly HashSet<int> _changed = [];
     private readonly List<char> _typed = [];
     private readonly ClickTimer _clicks = new();
-
-    /// <summary>How many more presses of the same burst of clicks count for nothing.</summary>
-    private int _pressesToDrop;
+    private bool _dropsSecondPress;
+    private bool _dropsBurst;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -79,16 +78,16 @@ public sealed class InputService
     /// <summary>
     /// Something else lies under the mouse now. If the last click turns out to be a double click, its second half was not meant for that.
     /// </summary>
-    public void DropSecondPress() => _pressesToDrop = 1;
+    public void DropSecondPress() => _dropsSecondPress = true;
 
     /// <summary>
-    /// For something that takes several clicks and vanishes by itself, maybe long after the last one: all that soon follow each other were
-    /// still aimed at it, until a window opens or closes.
+    /// Something that takes many clicks has vanished, maybe long after the last one. The world below gets none of those that go on without
+    /// a pause; a modal window does.
     /// </summary>
-    public void DropLatePresses()
+    public void DropBurst()
     {
         _clicks.Prolong();
-        _pressesToDrop = int.MaxValue;
+        _dropsBurst = true;
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
@@ -127,12 +126,10 @@ public sealed class InputService
     {
         if (press.Code != Code(MouseButton.Left))
             return false;
-        if (!press.IsSecondPress)
-            _pressesToDrop = 0;
-        if (_pressesToDrop == 0)
-            return false;
-        _pressesToDrop--;
-        return true;
+        _dropsBurst &= press.IsSecondPress;
+        var isDropped = press.IsSecondPress && (_dropsSecondPress || (_dropsBurst && !IsCaptured));
+        _dropsSecondPress = false;
+        return isDropped;
     }
 
     private void ReleaseAll()

@@ -36,7 +36,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     public void Hide()
     {
         if (skipAnimationPanel.Visible)
-            _input.DropLatePresses();
+            _input.DropBurst();
         Root.BringToBack();
         SetActive(false);
     }
