@@ -219,6 +219,30 @@ public sealed class EndOfBattleTests
         Assert.True(game.Get<IProfile>().influencePointsTotal > influence);
     }
 
+    /// <summary>The others would go on while the music fades, and take Paris.</summary>
+    [Fact]
+    public void A_battle_that_is_left_while_the_others_move_stays_as_it_was_saved()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var battle = game.Get<IBattle>();
+        battle.userPlayer.availableResources++;
+        game.Pass(0.1f);
+        var saved = _store.GetBytes("__LBPS");
+        game.Click("BattleTurnItem/endTurnButton");
+        game.Click("QuestionDialog/yes");
+        game.Press(Key.Escape);
+        game.Click("PauseWidget/leaveBattle");
+        battle.OnCurrentPlayerChanged += () => Give(game, battle.GetPlayer(Germany)!, [Paris]);
+
+        game.Click("QuestionDialog/yes");
+        game.WaitForWindow("MainMenuWidget");
+
+        Assert.NotNull(saved);
+        Assert.Same(saved, _store.GetBytes("__LBPS"));
+        Assert.True(game.Get<IBattleProgressStorage>().hasProgress);
+    }
+
     [Fact]
     public void Whoever_leaves_an_unsaved_battle_is_not_told_that_it_is_saved()
     {
