@@ -219,6 +219,25 @@ public sealed class EndOfBattleTests
         Assert.True(game.Get<IProfile>().influencePointsTotal > influence);
     }
 
+    [Fact]
+    public void Whoever_fights_on_after_wanting_to_leave_meets_the_victory_once()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.Click("PauseWidget/leaveBattle");
+        game.Click("QuestionDialog/yes");
+        game.WaitForWindow("VictoryWidget");
+        game.Click("VictoryWidget/continueButton");
+        game.Press(Key.Escape);
+
+        game.WaitUntil(game.CanUserMove, "the replay is over");
+        game.Pass(2);
+
+        Assert.Equal("BattleHudWidget", game.TopWindow);
+    }
+
     /// <summary>The others would go on while the music fades, and take Paris.</summary>
     [Fact]
     public void A_battle_that_is_left_while_the_others_move_stays_as_it_was_saved()
