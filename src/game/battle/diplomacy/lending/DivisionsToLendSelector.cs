@@ -33,7 +33,8 @@ public sealed class DivisionsToLendSelector(
         if (units.Count == 0)
             ShowProvinceSelection(choice);
         else
-            durationChooser.ShowFor(DiplomacyAction.OfferDivisions, turns => choice.Chosen(provinceId, units, turns));
+            durationChooser.ShowFor(
+                DiplomacyAction.OfferDivisions, turns => choice.Chosen(provinceId, units, turns), otherwise: choice.Cancelled.Invoke);
     }
 
     private sealed record Choice(
