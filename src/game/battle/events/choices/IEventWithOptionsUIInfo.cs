@@ -8,4 +8,7 @@ public interface IEventWithOptionsUIInfo
     string descriptionId { get; }
 
     string GetOptionId(int optionNumber);
+
+    /// <summary>What the choice costs or brings at once, in signs and numbers; empty if it is nothing that can be spent.</summary>
+    string GetOptionPrice(int optionNumber);
 }
