@@ -36,8 +36,8 @@ public sealed class EventWindowsTests
             Assert.Equal(
             [
                 "An ally asks for grain", "The letter is short, and the bread queues there are long.",
-                $"""Send grain: costs money, wins trust   <sprite="icons" name="resources"> −{price}  <sprite="icons" name="diplomacy_points"> +8""",
-                """Refuse: diplomacy suffers   <sprite="icons" name="diplomacy_points"> −2""",
+                $"Send grain: costs money, wins trust   {Icon("resources")} −{price}  {Icon("diplomacy_points")} +8",
+                $"Refuse: diplomacy suffers   {Icon("diplomacy_points")} −2",
             ], shown);
             Assert.Contains($"The trains are greeted with music.<br><br>We lose {price} resources.",
                 game.TextOf("NotificationsWidget"),
@@ -60,11 +60,8 @@ public sealed class EventWindowsTests
         foreach (var (language, choice) in game.Get<TextBook>().Languages.SelectMany(language => choices.Select(it => (language, it))))
         {
             game.Get<TextBook>().SetLanguage(language);
-            var shown = new EventInfo(new EventCommonInfo(choice), [], [], Create(choice.effectsForOption1), Create(choice.effectsForOption2))
-            {
-                mainCountryId = TestEvents.User,
-                repeat = 0,
-            };
+            var (first, second) = (Create(choice.effectsForOption1), Create(choice.effectsForOption2));
+            var shown = new EventInfo(new EventCommonInfo(choice), [], [], first, second) { mainCountryId = TestEvents.User, repeat = 0 };
             game.Get<IEventsWithOptionsController>().Show(shown, closedDelegate: null);
             game.PlayBackUntil(Window);
         }
@@ -96,4 +93,6 @@ public sealed class EventWindowsTests
         Assert.Equal(2, battle.turnNumber);
         Assert.True(game.Get<IMapViewCamera>().PointVisible(battle.GetProvinceBy(Serbia).center, screenRectOffset: 0));
     }
+
+    private static string Icon(string name) => $"<sprite=\"icons\" name=\"{name}\">";
 }

@@ -9,6 +9,6 @@ public interface IEventWithOptionsUIInfo
 
     string GetOptionId(int optionNumber);
 
-    /// <summary>What the choice costs or brings at once, in signs and numbers; empty if it is nothing that can be spent.</summary>
+    /// <summary>The resources and diplomacy points that the choice costs or brings, with their signs; empty if there are none.</summary>
     string GetOptionPrice(int optionNumber);
 }
