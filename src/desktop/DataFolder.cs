@@ -47,6 +47,9 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
+    /// <summary>Leaves a temporary folder behind, for the log of a game that has failed.</summary>
+    public void Keep() => _isTemporary = false;
+
     public void Dispose()
     {
         _lock?.Dispose();

@@ -62,11 +62,12 @@ internal static class Launcher
         catch (NoSuitableGraphicsDeviceException error)
         {
             return Fail("Map Room needs a graphics driver with OpenGL 2.1 or newer. Please install or update the driver of "
-                + "your graphics card.", error);
+                + "your graphics card.", error, data);
         }
         catch (Exception error)
         {
-            return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error);
+            return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error,
+                data);
         }
     }
 
@@ -135,9 +136,10 @@ internal static class Launcher
             clicks.Update(run.gui);
     }
 
-    private static (int ExitCode, string Message) Fail(string message, Exception error)
+    private static (int ExitCode, string Message) Fail(string message, Exception error, DataFolder data)
     {
         Log.Error("the game ended", error);
+        data.Keep();
         return (1, message);
     }
 

@@ -46,4 +46,38 @@ public sealed class InputServiceTests
         _input.BeginFrame();
         Assert.Equal(0, _input.Wheel);
     }
+
+    [Fact]
+    public void Clicks_that_go_on_after_a_replay_reach_the_next_window_and_nothing_below_it()
+    {
+        Click();
+        _input.DropBurst();
+        Assert.Equal([false, false], [Click(), Click()]);
+
+        ChangeWindow(isOpen: true);
+        Assert.Equal([false, true], [Click(), Click()]);
+
+        ChangeWindow(isOpen: false);
+        Assert.Equal([false, false, false], [Click(), Click(), Click()]);
+
+        _input.BeginFrame(seconds: 1);
+        Assert.True(Click());
+    }
+
+    private void ChangeWindow(bool isOpen)
+    {
+        _input.IsCaptured = isOpen;
+        _input.DropSecondPress();
+    }
+
+    /// <summary>Returns whether the press was seen.</summary>
+    private bool Click()
+    {
+        _input.Change(MouseButton.Left, isDown: true, Vector2.Zero);
+        _input.BeginFrame();
+        var isSeen = _input.WentDown(MouseButton.Left);
+        _input.Change(MouseButton.Left, isDown: false, Vector2.Zero);
+        _input.BeginFrame();
+        return isSeen;
+    }
 }

@@ -32,6 +32,17 @@ public sealed class CommandLineTests
         Assert.Contains(word, game.ReadErrors(), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void A_battle_that_cannot_start_leaves_its_log_where_the_message_says()
+    {
+        using var game = GameProcess.StartWithTemporaryFilesIn(_folder, "--battle", "Nowhere:1:0", "--shot", "none.png");
+
+        Assert.Equal(1, game.WaitForExit());
+        var log = Assert.Single(Directory.GetFiles(_folder, "log.txt", SearchOption.AllDirectories));
+        Assert.Contains("ERROR the game ended", File.ReadAllText(log), StringComparison.Ordinal);
+        Assert.Contains(log, game.ReadErrors(), StringComparison.Ordinal);
+    }
+
     [WindowFact]
     public void A_picture_that_cannot_be_saved_ends_the_game_with_a_word()
     {

@@ -39,6 +39,18 @@ public sealed class FailedAnswerTests : IDisposable
     }
 
     [Fact]
+    public void A_window_whose_buttons_cannot_be_connected_is_never_opened()
+    {
+        _windows.Add(new Stub<INotificationsView>().Object);
+        using var window = new LazyWindow<INotificationsView>(_windows, "window", _ => Throw());
+
+        for (var attempt = 0; attempt < 2; attempt++)
+            window.Use(_ => Assert.Fail("It was opened"), otherwise: () => _ends++);
+
+        Assert.Equal(2, _ends);
+    }
+
+    [Fact]
     public void A_choice_in_an_event_needs_no_result()
     {
         var view = new Stub<IEventWithOptionsView>();
@@ -75,7 +87,7 @@ public sealed class FailedAnswerTests : IDisposable
     public void A_gift_is_answered_though_it_cannot_be_paid()
     {
         var dialogs = new Stub<IDiplomacyHelpersController>().Do(nameof(IDiplomacyHelpersController.ChooseAmountFor),
-            (DiplomacyAction _, DiplomacyActionAmountChosen chosen) => chosen(5));
+            (DiplomacyAction _, DiplomacyActionAmountChosen chosen, Action? _) => chosen(5));
         var user = new Stub<IPlayer>().With(nameof(IPlayer.availableResources), 9);
         var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
         var payer = new Stub<IUserDiplomacyActionsAplicator>().Do(nameof(IUserDiplomacyActionsAplicator.PayFor), Throw);
@@ -85,6 +97,41 @@ public sealed class FailedAnswerTests : IDisposable
         model.GiveResourcesTo(countryId: 1, amount => _ends += amount);
 
         Assert.Equal(5, _ends);
+    }
+
+    [Fact]
+    public void Without_the_window_for_its_amount_a_gift_is_nothing()
+    {
+        _windows.Add(new Stub<IDiplomacyAmountChooseView>().Do(nameof(IDiplomacyAmountChooseView.SetAmount), Throw).Object);
+        var amounts = new Stub<IDiplomacyAmountChooseModel>().With(nameof(IDiplomacyAmountChooseModel.maxAmount), 9);
+        var dialogs = new DiplomacyHelpersController(
+            new Dialogs(), new DiplomacyAmountChooser(_windows, amounts.Object), new Stub<IDiplomacyWaitingController>().Object);
+        var user = new Stub<IPlayer>().With(nameof(IPlayer.availableResources), 9);
+        var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
+        var payer = new Stub<IUserDiplomacyActionsAplicator>();
+        var given = new List<int>();
+
+        new AIResourcesRequestModel(dialogs, battle.Object, payer.Object, new Stub<ICountriesRelationsProvider>().Object)
+            .GiveResourcesTo(countryId: 1, given.Add);
+
+        Assert.Equal([0], given);
+        Assert.Empty(payer.Calls);
+    }
+
+    [Fact]
+    public void Without_the_window_for_its_units_a_loan_can_be_given_up()
+    {
+        _windows.Add(new Stub<ITroopsSelectorView>().Do(nameof(ITroopsSelectorView.FillWith), Throw).Object);
+        var clicks = new Queue<int>([Place.RedBorder, IProvinceSelector.NoProvince]);
+        var map = new Stub<IProvinceSelector>()
+            .Do(nameof(IProvinceSelector.ShowFor), (object _, ProvinceSelectedDelegate selected) => selected(clicks.Dequeue()));
+        var troops = new TroopsSelector(_windows, new Stub<ILendedDivisionsController>().Object);
+        var provinces = new Dictionary<int, IReadOnlyList<IPlayerArmyTroopsUnit>> { [Place.RedBorder] = [] };
+
+        new DivisionsToLendSelector(map.Object, troops, new Stub<IDiplomacyAmountChooser>().Object)
+            .SelectFrom(provinces, totalEmptySlots: 1, (_, _, _) => Assert.Fail("Divisions were chosen"), () => _ends++);
+
+        Assert.Equal(1, _ends);
     }
 
     public void Dispose() => _errors.Dispose();

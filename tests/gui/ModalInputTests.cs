@@ -92,14 +92,20 @@ public sealed class ModalInputTests : IDisposable
         Ask();
         Ask();
 
-        for (var click = 0; click < 2; click++)
-        {
-            _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
-            _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
-            _windows.Pass(framesBetween);
-        }
+        ClickYes(times: 2, framesBetween);
 
         Assert.Equal(answers, _answers.Count);
+    }
+
+    [Fact]
+    public void Clicks_at_four_a_second_answer_one_question_after_the_other()
+    {
+        for (var questions = 0; questions < 4; questions++)
+            Ask();
+
+        ClickYes(times: 15, framesBetween: 13);
+
+        Assert.Equal([true, true, true, true], _answers);
     }
 
     [Fact]
@@ -129,6 +135,16 @@ public sealed class ModalInputTests : IDisposable
     {
         _windows.Engine.ShowQuestionDialog("question", localizeQuestion: false, _answers.Add);
         _windows.Pass();
+    }
+
+    private void ClickYes(int times, int framesBetween)
+    {
+        for (; times > 0; times--)
+        {
+            _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
+            _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
+            _windows.Pass(framesBetween);
+        }
     }
 
     private string? Focus(Key key)

@@ -48,6 +48,7 @@ public sealed class GuiScreen : IDisposable
         if (_desktop != null)
         {
             HideLostTooltip(_desktop);
+            RaiseTooltip(_desktop);
             _desktop.Render();
             return;
         }
@@ -101,6 +102,16 @@ public sealed class GuiScreen : IDisposable
         if (desktop.Tooltip?.Tag is Widget owner
             && (owner.Tooltip == null || !ControlPath.IsShown(owner) || !DisplayGroup.AllowsInput(owner)))
             desktop.HideTooltip();
+    }
+
+    /// <summary>At the lower edge Myra puts a tooltip under the mouse, which then leaves the control and so ends the tooltip.</summary>
+    private void RaiseTooltip(Desktop desktop)
+    {
+        if (desktop.Tooltip is not { } tooltip)
+            return;
+        var size = tooltip.Measure(Bounds.Size);
+        if (new Rectangle(tooltip.Left, tooltip.Top, size.X, size.Y).Contains(_input.MousePosition))
+            tooltip.Top = (int)_input.MousePosition.Y - size.Y;
     }
 
     /// <summary>Everything that is open stays open, in its new size.</summary>

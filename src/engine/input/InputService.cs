@@ -17,6 +17,7 @@ public sealed class InputService
     private readonly List<char> _typed = [];
     private readonly ClickTimer _clicks = new();
     private bool _dropsSecondPress;
+    private bool _dropsBurst;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -80,12 +81,13 @@ public sealed class InputService
     public void DropSecondPress() => _dropsSecondPress = true;
 
     /// <summary>
-    /// The same for something that vanishes by itself, maybe long after the last click: a press that soon follows was still aimed at it.
+    /// Something that takes many clicks has vanished, maybe long after the last one. The world below gets none of those that go on without
+    /// a pause; a modal window does.
     /// </summary>
-    public void DropLateSecondPress()
+    public void DropBurst()
     {
         _clicks.Prolong();
-        DropSecondPress();
+        _dropsBurst = true;
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
@@ -120,13 +122,14 @@ public sealed class InputService
             _changed.Add(happened.Code);
     }
 
-    /// <summary>All that follows in the same burst of clicks is dropped too.</summary>
     private bool IsDropped(InputEvent press)
     {
         if (press.Code != Code(MouseButton.Left))
             return false;
-        _dropsSecondPress &= press.IsSecondPress;
-        return _dropsSecondPress;
+        _dropsBurst &= press.IsSecondPress;
+        var isDropped = press.IsSecondPress && (_dropsSecondPress || (_dropsBurst && !IsCaptured));
+        _dropsSecondPress = false;
+        return isDropped;
     }
 
     private void ReleaseAll()

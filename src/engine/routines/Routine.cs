@@ -11,6 +11,9 @@ public sealed class Routine
 
     internal Routine(IEnumerator body) => _calls.Push(body);
 
+    /// <summary>For whoever may start nothing any more.</summary>
+    internal static Routine Ended { get; } = new(Array.Empty<object>().GetEnumerator()) { IsDone = true };
+
     public bool IsDone { get; private set; }
 
     internal object? Wait { get; private set; }

@@ -14,6 +14,7 @@ public abstract class Component
     private readonly List<Routine> _routines = [];
     private readonly List<Tween> _tweens = [];
     private bool _isReady;
+    private bool _isDestroyed;
 
     public Node Node { get; private set; } = null!;
 
@@ -21,20 +22,25 @@ public abstract class Component
 
     internal bool IsStarted { get; private set; }
 
-    /// <summary>The routine stops when the node is deactivated or destroyed.</summary>
+    /// <summary>The routine stops when the node is deactivated or destroyed. After that end it never begins.</summary>
     public Routine StartRoutine(IEnumerator body)
     {
+        if (_isDestroyed)
+            return Routine.Ended;
         _routines.RemoveAll(static routine => routine.IsDone);
         var routine = Node.Stage.Routines.Start(body);
         _routines.Add(routine);
         return routine;
     }
 
-    /// <summary>The tween is killed, without its callback, when the node is destroyed.</summary>
+    /// <summary>The tween is killed, without its callback, when the node is destroyed. After that end it never begins.</summary>
     public Tween StartTween(Tween tween)
     {
         _tweens.RemoveAll(static known => known.IsDone);
-        _tweens.Add(Node.Stage.Tweens.Start(tween));
+        if (_isDestroyed)
+            tween.Kill();
+        else
+            _tweens.Add(Node.Stage.Tweens.Start(tween));
         return tween;
     }
 
@@ -92,9 +98,10 @@ public abstract class Component
 
     internal void Destroy()
     {
-        Enable(false);
+        _isDestroyed = true;
         foreach (var tween in _tweens)
             tween.Kill();
+        Enable(false);
         OnDestroyed();
     }
 

@@ -72,6 +72,7 @@ public sealed class Node
         ShareActivity();
     }
 
+    /// <summary>What is put below a destroyed node ends with it.</summary>
     public void SetParent(Node parent)
     {
         Parent?._children.Remove(this);
@@ -81,6 +82,8 @@ public sealed class Node
             MakeReady(Stage.Services);
         else
             ShareActivity();
+        if (parent.IsDestroyed)
+            Destroy();
     }
 
     public T Add<T>() where T : Component, new() => Add(new T());
@@ -124,9 +127,9 @@ public sealed class Node
             return;
         while (_children.Count > 0)
             _children[^1].Destroy();
+        IsDestroyed = true;
         foreach (var component in _components)
             component.Destroy();
-        IsDestroyed = true;
         Parent?._children.Remove(this);
     }
 

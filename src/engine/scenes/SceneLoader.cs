@@ -22,6 +22,9 @@ public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>
         return load;
     }
 
+    /// <summary>Ends the updates of the scene's services. Its nodes stay until it is unloaded.</summary>
+    public void Halt(Scene scene) => stage.RemoveServices(scene.Services);
+
     /// <summary>Does nothing for a scene that is already unloaded.</summary>
     public void Unload(Scene scene)
     {
@@ -30,7 +33,7 @@ public sealed class SceneLoader(Stage stage, Func<IReadOnlyList<SceneDefinition>
         foreach (var dependent in _scenes.FindAll(other => other.BuildsOn == scene))
             Unload(dependent);
         scene.Root.Destroy();
-        stage.RemoveServices(scene.Services);
+        Halt(scene);
         scene.Services.Dispose();
         stage.Services = _scenes.Count > 0 ? _scenes[^1].Services : stage.RootServices;
     }

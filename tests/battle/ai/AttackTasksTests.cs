@@ -117,6 +117,20 @@ public sealed class AttackTasksTests
     }
 
     [Fact]
+    public void The_users_allies_also_leave_the_province_of_his_special_task_to_him()
+    {
+        var task = new Stub<IActiveSpecialTaskController>()
+            .With(nameof(IActiveSpecialTaskController.activeTaskProvinces), new[] { Place.BlueBorder });
+        var plan = new SmallBattlePlan().WithTasks(Nation.Green, "Attack 100:;100").AtWar(Nation.Green, Nation.Blue)
+            .Put(12, Infantry, Place.GreenCapital).Put(1, Infantry, Place.BlueBorder);
+        plan.Installers.Add(new Bindings(container => container.BindInstance(task.Object)));
+        using var battle = plan.Begin();
+        battle.Change(Nation.Red, Nation.Green, CountriesRelations.Ally);
+
+        Assert.Empty(battle.PlayTurn());
+    }
+
+    [Fact]
     public void Leaves_artillery_at_home_with_a_guard_and_hunts_the_enemys()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "PreyAttack 100:;100")

@@ -27,21 +27,25 @@ public sealed class CalledOffOrdersTests
     [Theory]
     [InlineData("declared")]
     [InlineData("resumed by betrayal")]
+    [InlineData("resumed after a truce")]
     [InlineData("inherited")]
     public void A_war_with_the_holder_of_a_sea_route_calls_off_the_crossing(string war)
     {
         using var battle = new SmallBattlePlan().AtPeace().Give(Place.BluePort, Red)
             .Put(1, TroopsUnitType.Infantry, Place.RedPort).Put(1, TroopsUnitType.Infantry, Place.RedBorder).Begin();
         battle.Battle.OccupyProvince(Place.MiddleSea, battle.Greens);
+        var relations = battle.Get<ICountriesRelationsProvider>();
         if (war != "declared")
             battle.Change(Green, war == "inherited" ? Blue : Red, CountriesRelations.Enemy);
-        if (war == "resumed by betrayal")
+        if (war.StartsWith("resumed", StringComparison.Ordinal))
             battle.Change(Green, Red, CountriesRelations.Truce, turns: 3);
         battle.Order(BattleCommandType.Relocate, Place.RedPort, Place.BluePort);
         var overLand = battle.Order(BattleCommandType.Relocate, Place.RedBorder, Place.RedCapital);
 
         if (war == "inherited")
             battle.Change(Red, Blue, CountriesRelations.Ally);
+        else if (war == "resumed after a truce")
+            relations.FinishTruce(relations.GetUserDiplomacy().GetTruceWith(Green));
         else
             battle.Change(Red, Green, CountriesRelations.Enemy);
 

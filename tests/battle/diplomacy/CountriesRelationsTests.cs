@@ -174,6 +174,22 @@ public sealed class CountriesRelationsTests
     }
 
     [Fact]
+    public void Truces_and_wars_end_though_listeners_throw()
+    {
+        using var errors = new LoggedErrors();
+        var fixture = new RelationsFixture("2 3 4 5 6 7;2-3;2-4", new TruceParameters(2, 3, 1), new TruceParameters(2, 4, 9));
+        fixture.Relations.OnTruceFinished += _ => throw new InvalidOperationException("truce");
+        fixture.Relations.OnAnyRelationChanged += () => throw new InvalidOperationException("relation");
+
+        fixture.Countdown.Perform();
+        fixture.Change(2, 4, Relation.Neutral);
+
+        Assert.Equal((Relation.Enemy, Relation.Neutral), (fixture.Between(2, 3), fixture.Between(2, 4)));
+        Assert.Equal(["truce over 2-3", "expired 2-3", "truce over 2-4", "war over 2-4"], fixture.Events);
+        Assert.NotEmpty(errors.All);
+    }
+
+    [Fact]
     public void Peace_made_when_a_truce_expires_ends_others_without_counting_them()
     {
         var fixture = new RelationsFixture("2+3 4+5 6 7;2-4", new TruceParameters(2, 4, 1), new TruceParameters(3, 5, 1));

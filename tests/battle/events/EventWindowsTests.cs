@@ -15,17 +15,14 @@ public sealed class EventWindowsTests
     [Fact]
     public void A_choice_is_asked_in_the_turn_that_brings_it_and_again_after_a_restart_until_it_is_answered()
     {
+        IEnumerable<string> shown;
         using (var game = QuietBattle.Begin(_store, France))
         {
             game.Schedule(Choice);
             game.LetOthersMove();
             game.PlayBackUntil(Window);
             game.Press(Key.Escape);
-            Assert.Equal(
-            [
-                "An ally asks for grain", "The letter is short, and the bread queues there are long.",
-                "Send grain: costs money, wins trust", "Refuse: diplomacy suffers",
-            ], game.TextsOf(Window));
+            shown = game.TextsOf(Window);
         }
         using (var game = new TestedGame(_store))
         {
@@ -36,6 +33,12 @@ public sealed class EventWindowsTests
             game.Click($"{Window}/options0");
             game.WaitForWindow("NotificationsWidget");
             var price = resources - game.Get<IPlayer>().availableResources;
+            Assert.Equal(
+            [
+                "An ally asks for grain", "The letter is short, and the bread queues there are long.",
+                $"Send grain: costs money, wins trust   {Icon("resources")} −{price}  {Icon("diplomacy_points")} +8",
+                $"Refuse: diplomacy suffers   {Icon("diplomacy_points")} −2",
+            ], shown);
             Assert.Contains($"The trains are greeted with music.<br><br>We lose {price} resources.",
                 game.TextOf("NotificationsWidget"),
                 StringComparison.Ordinal);
@@ -51,10 +54,14 @@ public sealed class EventWindowsTests
         using var game = QuietBattle.Begin(_store, France);
         var choices =
             Json.Read<EventsConfig>(new ContentFolder(Folders.Content), "configs/events_info").events.Where(it => it.isWithOptions);
+        var user = new EventSubject([game.Get<IPlayer>()], "We");
+        IReadOnlyList<IEventEffect> Create(IEnumerable<EffectParameters> effects) =>
+            game.Get<IEventEffectsCreator>().CreateEffects(effects, user, user, withGeneratedParameters: false);
         foreach (var (language, choice) in game.Get<TextBook>().Languages.SelectMany(language => choices.Select(it => (language, it))))
         {
             game.Get<TextBook>().SetLanguage(language);
-            var shown = new EventInfo(new EventCommonInfo(choice), [], [], [], []) { mainCountryId = TestEvents.User, repeat = 0 };
+            var (first, second) = (Create(choice.effectsForOption1), Create(choice.effectsForOption2));
+            var shown = new EventInfo(new EventCommonInfo(choice), [], [], first, second) { mainCountryId = TestEvents.User, repeat = 0 };
             game.Get<IEventsWithOptionsController>().Show(shown, closedDelegate: null);
             game.PlayBackUntil(Window);
         }
@@ -86,4 +93,6 @@ public sealed class EventWindowsTests
         Assert.Equal(2, battle.turnNumber);
         Assert.True(game.Get<IMapViewCamera>().PointVisible(battle.GetProvinceBy(Serbia).center, screenRectOffset: 0));
     }
+
+    private static string Icon(string name) => $"<sprite=\"icons\" name=\"{name}\">";
 }

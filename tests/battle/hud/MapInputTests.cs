@@ -17,6 +17,7 @@ public sealed class MapInputTests
     private readonly MapInputHandler _input;
     private readonly ProvincesTouchHandler _touchHandler;
     private readonly PointedProvince _pointed;
+    private readonly UserCommandsHandler _commands;
     private int _selectedId = -1;
     private TroopsBranch _selectedBranch;
 
@@ -33,12 +34,12 @@ public sealed class MapInputTests
         _selection.Do(nameof(ISelectedProvince.TryMoveActiveTroopsTo), (int province) => _diary.Add($"drop at {province}"));
         var grid = new Stub<IProvincesTouchGrid>().Do(nameof(IProvincesTouchGrid.GetProvinceAt), (Vector3 point) => (int)(point.X / 10));
         var map = new Stub<IMapGeneralConfig>().With(nameof(IMapGeneralConfig.terrainScale), 1).Object;
-        var commands = new UserCommandsHandler(grid.Object, map);
+        _commands = new UserCommandsHandler(grid.Object, map);
         _pointed = new PointedProvince(grid.Object, map);
-        _touchHandler = new ProvincesTouchHandler(_selection.Object, commands, _frames.Stage);
+        _touchHandler = new ProvincesTouchHandler(_selection.Object, _commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
-        _input = new MapInputHandler(_mouse, _camera.Object, commands, _troops.Object, _pointed, new Screen(1280, 720, device: null),
+        _input = new MapInputHandler(_mouse, _camera.Object, _commands, _troops.Object, _pointed, new Screen(1280, 720, device: null),
             _frames.Stage);
     }
 
@@ -96,6 +97,17 @@ public sealed class MapInputTests
     {
         _camera.With(nameof(IMapViewCamera.currentZoomLevel), level);
         _pointed.choices = [1];
+        MoveTo(1500);
+        Assert.Equal(1, _pointed.id);
+        MoveTo(2500);
+        Assert.Equal(-1, _pointed.id);
+    }
+
+    [Fact]
+    public void Pointer_lights_no_province_whose_clicks_are_filtered_out()
+    {
+        _commands.SetInputFilter(new Stub<IUserCommandsFilter>()
+            .Do(nameof(IUserCommandsFilter.IsTouchUpAllowedAt), (int province) => province == 1).Object);
         MoveTo(1500);
         Assert.Equal(1, _pointed.id);
         MoveTo(2500);

@@ -59,8 +59,10 @@ public sealed class UnitCardTests : IDisposable
         Assert.False(_game.IsShown(Notice));
 
         selection.TryMoveActiveTroopsTo(destination);
+        _game.Pass(0.1f);
 
         Assert.True(_game.IsShown(Notice));
+        Assert.InRange(WidthOf(Notice), 1, 2 * WidthOf(FirstUnit)); // a bar of one unit must not grow over the provinces beside it
     }
 
     [Fact]
@@ -77,6 +79,8 @@ public sealed class UnitCardTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private int CountLand(int provinceId) => battle.GetProvinceTroops(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0;
+
+    private int WidthOf(string control) => ControlPath.BoundsOf(_game.ControlAt(control)).Width;
 
     private (int Source, int Destination) FindWayFromAirfield()
     {

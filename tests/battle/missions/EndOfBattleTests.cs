@@ -220,6 +220,49 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void Whoever_fights_on_after_wanting_to_leave_meets_the_victory_once()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Press(Key.Escape);
+        Give(game, game.Get<IBattle>().userPlayer, Goals);
+        game.Click("PauseWidget/leaveBattle");
+        game.Click("QuestionDialog/yes");
+        game.WaitForWindow("VictoryWidget");
+        game.Click("VictoryWidget/continueButton");
+        game.Press(Key.Escape);
+
+        game.WaitUntil(game.CanUserMove, "the replay is over");
+        game.Pass(2);
+
+        Assert.Equal("BattleHudWidget", game.TopWindow);
+    }
+
+    /// <summary>The others would go on while the music fades, and take Paris.</summary>
+    [Fact]
+    public void A_battle_that_is_left_while_the_others_move_stays_as_it_was_saved()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        var battle = game.Get<IBattle>();
+        battle.userPlayer.availableResources++;
+        game.Pass(0.1f);
+        var saved = _store.GetBytes("__LBPS");
+        game.Click("BattleTurnItem/endTurnButton");
+        game.Click("QuestionDialog/yes");
+        game.Press(Key.Escape);
+        game.Click("PauseWidget/leaveBattle");
+        battle.OnCurrentPlayerChanged += () => Give(game, battle.GetPlayer(Germany)!, [Paris]);
+
+        game.Click("QuestionDialog/yes");
+        game.WaitForWindow("MainMenuWidget");
+
+        Assert.NotNull(saved);
+        Assert.Same(saved, _store.GetBytes("__LBPS"));
+        Assert.True(game.Get<IBattleProgressStorage>().hasProgress);
+    }
+
+    [Fact]
     public void Whoever_leaves_an_unsaved_battle_is_not_told_that_it_is_saved()
     {
         using var game = Begin();

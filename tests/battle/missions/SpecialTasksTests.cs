@@ -78,6 +78,36 @@ public sealed class SpecialTasksTests
         Assert.Equal(["2: new", "4: completed"], _heard);
     }
 
+    [Theory]
+    [InlineData(CountriesRelations.Enemy, true)]
+    [InlineData(CountriesRelations.Neutral, true)]
+    [InlineData(CountriesRelations.Truce, false)]
+    [InlineData(CountriesRelations.Ally, false)]
+    public void Nobody_is_told_to_take_what_he_may_not_attack(CountriesRelations relations, bool isSet)
+    {
+        using var battle = new RestartedBattle(() => Plan(
+            Task(TaskType.CaptureProvinces, $$"""{"provincesIds":[{{Place.GreenPort}}],"shouldBeOwned":true}""")));
+        battle.Now.Get<ICountriesRelationsProvider>().ChangeRelations(Nation.Red, Nation.Green, relations, turns: 5);
+
+        battle.Now.EndTurn();
+
+        Assert.Equal(isSet, battle.Now.Get<IActiveSpecialTaskController>().isTaskActivated);
+    }
+
+    [Theory]
+    [InlineData(Nation.Red, true)]
+    [InlineData(Nation.Blue, false)]
+    public void Nobody_is_told_to_expand_while_he_is_driven_back(int ownerOfBorder, bool isSet)
+    {
+        using var battle = new RestartedBattle(() => Plan(
+            Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""")));
+        battle.Now.Battle.OccupyProvince(Place.RedBorder, battle.Now.PlayerOf(ownerOfBorder));
+
+        battle.Now.EndTurn();
+
+        Assert.Equal(isSet, battle.Now.Get<IActiveSpecialTaskController>().isTaskActivated);
+    }
+
     [Fact]
     public void No_task_is_set_after_the_victory()
     {

@@ -30,6 +30,54 @@ public sealed class VictoryTests
         Assert.Equal([nameof(IEndGameController.Show)], summary.Calls);
     }
 
+    /// <summary>Nobody waits when the player asked for the window in order to leave.</summary>
+    [Theory]
+    [InlineData(true, true, "continued")]
+    [InlineData(false, true, "left")]
+    [InlineData(true, false, "left")]
+    public void A_victory_whose_window_cannot_be_filled_leads_on(bool canContinue, bool isWaitedFor, string end)
+    {
+        using var errors = new LoggedErrors();
+        var windows = new ScriptedWindows();
+        windows.Add(new Stub<IVictoryView>().Do(nameof(IVictoryView.Show), Throw).Object);
+        var ends = new List<string>();
+        var model = new Stub<IVictoryModel>().Do(nameof(IVictoryModel.LeaveBattle), () => ends.Add("left"));
+
+        new VictoryController(windows, model.Object).Show(canContinue, isWaitedFor ? () => ends.Add("continued") : null);
+
+        Assert.Equal([end], ends);
+    }
+
+    [Fact]
+    public void Errors_in_the_message_and_the_summary_of_a_battle_do_not_keep_the_player_in_it()
+    {
+        using var errors = new LoggedErrors();
+        var windows = new ScriptedWindows();
+        windows.Add(new Stub<IEndGameView>().Do(nameof(IEndGameView.Show), Throw).Object);
+        var exit = new Stub<IEndGameModel>();
+        var summary = new EndGameController(windows, exit.Object);
+        var message = new Stub<IDefeatModel>().Do(nameof(IDefeatModel.GetDefeatMessage), Throw);
+
+        new DefeatController(new Dialogs(), summary, message.Object).Show();
+
+        Assert.Equal([nameof(IEndGameModel.GetInfo), nameof(IEndGameModel.LeaveBattle)], exit.Calls);
+    }
+
+    [Fact]
+    public void A_victory_that_cannot_be_paid_is_left_and_stays_stored()
+    {
+        using var errors = new LoggedErrors();
+        var reward = new Stub<IVictoryRewardSaver>().Do(nameof(IVictoryRewardSaver.SaveReward), Throw);
+        var storage = new Stub<IBattleProgressStorage>();
+        var summary = new Stub<IEndGameController>();
+
+        new VictoryModel(reward.Object, summary.Object, storage.Object, new Stub<IEndGameTracker>().Object, Config(), new KeysAsTexts())
+            .LeaveBattle();
+
+        Assert.Equal([nameof(IEndGameController.Show)], summary.Calls);
+        Assert.Empty(storage.Calls);
+    }
+
     [Fact]
     public void What_is_earned_after_a_defeat_is_neither_booked_nor_told()
     {
@@ -52,6 +100,8 @@ public sealed class VictoryTests
 
         Assert.Equal((49, 49), (profile.experience, experience.totalExperienceEarned));
     }
+
+    private static void Throw() => throw new InvalidOperationException("test");
 
     private static IBattleCommandsExecutionResult Kill(int experience)
     {

@@ -139,6 +139,7 @@ public sealed class HeardSoundsTests
             .With(nameof(IEventInfo.headerId), "")
             .With(nameof(IEventInfo.descriptionId), "")
             .With(nameof(IEventInfo.GetOptionId), "")
+            .With(nameof(IEventInfo.GetOptionPrice), "")
             .With(nameof(IEventInfo.GetResultId), "")
             .With(nameof(IEventInfo.GetEventEffectsFor), Array.Empty<IEventEffect>());
         game.Get<IEventsWithOptionsController>().Show(choice.Object, closedDelegate: null);

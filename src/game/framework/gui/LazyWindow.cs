@@ -59,8 +59,18 @@ public sealed class LazyWindow<T>(IGuiWidgetLoader loader, string address, Actio
             return;
         }
         view = loaded;
-        connect?.Invoke(loaded);
-        Answer(loaded);
+        if (connect == null || Failsafe.Run(address, () => connect(loaded)))
+            Answer(loaded);
+        else
+            Reject(loaded);
+    }
+
+    /// <summary>Its buttons might do nothing, and then nobody could close it.</summary>
+    private void Reject(T loaded)
+    {
+        view = null;
+        (loaded as IDisposable)?.Dispose();
+        Fail();
     }
 
     /// <summary>A window that has opened before the error can still be answered.</summary>

@@ -26,13 +26,21 @@ public abstract class GameRegime(
         };
     }
 
-    public void End(GameRegimeDataUnloadedDelegate? finishedCallback) => audioPlayer.FadeOutPlaylist(MusicFadeTime, () =>
+    /// <summary>While the music fades, the computers must not play on: the player could lose a battle that he has left.</summary>
+    public void End(GameRegimeDataUnloadedDelegate? finishedCallback)
     {
         if (_scene != null)
-            scenes.Unload(_scene);
-        _scene = null;
-        finishedCallback?.Invoke();
-    });
+            scenes.Halt(_scene);
+        audioPlayer.FadeOutPlaylist(MusicFadeTime, Unload);
+
+        void Unload()
+        {
+            if (_scene != null)
+                scenes.Unload(_scene);
+            _scene = null;
+            finishedCallback?.Invoke();
+        }
+    }
 
     public void DoPostLoadingActions() => startActionsChain.RunActions();
 

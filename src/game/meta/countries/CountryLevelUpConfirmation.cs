@@ -19,7 +19,7 @@ public sealed class CountryLevelUpConfirmation : BaseObject, ICountryLevelUpConf
         var country = _countries.GetCountryBy(countryId)!;
         var ability = _countriesInfo.GetPassiveAbilityForLevel(countryId, newLevel)?.description ?? "";
         var info = new CountryLevelUpInfo(country.GetFlag(CountryFlag.Ordinary), country.localizedName, newLevel, ability);
-        _window.Use(view => view.FillWith(info));
+        _window.Use(view => view.FillWith(info), otherwise: Close);
     }
 
     public void Dispose() => _window.Dispose();

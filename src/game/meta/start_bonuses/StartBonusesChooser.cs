@@ -21,7 +21,7 @@ public sealed class StartBonusesChooser : BaseObject, IStartBonusesChooser, IDis
     {
         ShowPage(view, _model.firstShownPage);
         view.Show(_model.userLevel);
-    });
+    }, otherwise: _resources.CancelPendingInfluencePointsExpenses);
 
     public void Dispose() => _window.Dispose();
 

@@ -25,7 +25,7 @@ public sealed class TroopsSelector : BaseObject, ITroopsSelector, IDisposable
         _troopsSelectedCallback = selectedCallback;
         view.FillWith(commandType, DescribeUnits(commandType), freeDestinationPlaces);
         view.Show();
-    });
+    }, otherwise: () => selectedCallback(selected: false, []));
 
     public void Dispose() => _window.Dispose();
 

@@ -15,7 +15,7 @@ public sealed class DiplomacyAmountChooser : BaseObject, IDiplomacyAmountChooser
         _window = new(guiWidgetLoader, "prefab/ui/widget/diplomacy_amount", Connect);
     }
 
-    public void ShowFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen)
+    public void ShowFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen, Action? otherwise)
     {
         _model.SetStartAmount(diplomacyAction);
         if (_model.maxAmount < 1)
@@ -25,7 +25,7 @@ public sealed class DiplomacyAmountChooser : BaseObject, IDiplomacyAmountChooser
         {
             ShowAmount(view);
             view.Show(diplomacyAction);
-        });
+        }, otherwise);
     }
 
     public void Dispose() => _window.Dispose();

@@ -4,8 +4,8 @@ public sealed class DiplomacyHelpersController(
     IGuiEngine guiEngine, IDiplomacyAmountChooser amountChooser, IDiplomacyWaitingController waitingController)
     : BaseObject, IDiplomacyHelpersController
 {
-    public void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen) =>
-        amountChooser.ShowFor(diplomacyAction, onAmountChosen);
+    public void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen, Action? otherwise) =>
+        amountChooser.ShowFor(diplomacyAction, onAmountChosen, otherwise);
 
     public void ShowWaiting(
         DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished) =>

@@ -20,7 +20,7 @@ public sealed class DiplomacyWaitingController : BaseObject, IDiplomacyWaitingCo
         _onFinished = onFinished;
         var info = new DiplomacyWaitingInfo(
             diplomacyAction, _countries.GetCountryBy(fromCountryId)!, _countries.GetCountryBy(toCountryId)!, accepted);
-        _window.Use(view => view.Show(info));
+        _window.Use(view => view.Show(info), otherwise: Finish);
     }
 
     public void Dispose() => _window.Dispose();

@@ -6,5 +6,6 @@ public delegate void DiplomacyActionAmountChosen(int amount);
 public interface IDiplomacyAmountChooser
 {
     /// <summary>Throws when there is nothing to choose from: a user without resources must not be asked how many he gives.</summary>
-    void ShowFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen);
+    /// <param name="otherwise">Called when the window cannot be opened, for a caller that waits for the amount.</param>
+    void ShowFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen, Action? otherwise = null);
 }

@@ -3,7 +3,7 @@ namespace MapRoom.Diplomacy;
 /// <summary>The dialogs that the user's actions need. Messages and questions are terms; their parameters go by position.</summary>
 public interface IDiplomacyHelpersController
 {
-    void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen);
+    void ChooseAmountFor(DiplomacyAction diplomacyAction, DiplomacyActionAmountChosen onAmountChosen, Action? otherwise = null);
 
     void ShowWaiting(
         DiplomacyAction diplomacyAction, int fromCountryId, int toCountryId, bool accepted, DiplomacyWaitingFinished onFinished);

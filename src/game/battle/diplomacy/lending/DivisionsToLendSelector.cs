@@ -33,7 +33,8 @@ public sealed class DivisionsToLendSelector(
         if (units.Count == 0)
             ShowProvinceSelection(choice);
         else
-            durationChooser.ShowFor(DiplomacyAction.OfferDivisions, turns => choice.chosen(provinceId, units, turns));
+            durationChooser.ShowFor(
+                DiplomacyAction.OfferDivisions, turns => choice.chosen(provinceId, units, turns), otherwise: choice.cancelled.Invoke);
     }
 
     private sealed record Choice(

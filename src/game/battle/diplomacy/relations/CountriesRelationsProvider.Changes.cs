@@ -29,7 +29,7 @@ public sealed partial class CountriesRelationsProvider
             default:
                 throw new ArgumentException($"Unknown diplomacy offer with relations type : {relations}");
         }
-        OnAnyRelationChanged?.Invoke();
+        TellChange();
     }
 
     public void ExitAlliance(int countryId)
@@ -46,17 +46,20 @@ public sealed partial class CountriesRelationsProvider
         var own = new Alliance(Alliance.LoneIndex, countryId);
         left.CopyEnemiesTo(own);
         _countries[countryId].SetAlliance(own);
-        OnCountryLeftAlliance?.Invoke(countryId, left);
-        OnAnyRelationChanged?.Invoke();
+        Failsafe.Raise(OnCountryLeftAlliance, listener => listener(countryId, left));
+        TellChange();
     }
 
     public void FinishTruce(ITruce truce)
     {
-        OnTruceFinished?.Invoke(truce);
         _countries[truce.countryId1].FinishTruce(truce.countryId2);
         _countries[truce.countryId2].FinishTruce(truce.countryId1);
-        OnAnyRelationChanged?.Invoke();
+        Failsafe.Raise(OnTruceFinished, listener => listener(truce));
+        TellChange();
     }
+
+    /// <summary>Listeners are told one by one: an error in the middle of a peace would leave half a war.</summary>
+    private void TellChange() => Failsafe.Raise(OnAnyRelationChanged, static listener => listener());
 
     /// <summary>
     /// Otherwise an alliance could be at war with itself, or a war be announced twice. A pending enemy may still declare war on
@@ -75,9 +78,9 @@ public sealed partial class CountriesRelationsProvider
     private void SetCountriesAllies(int countryId1, int countryId2)
     {
         var (host, joiner) = GetAllianceWith(countryId1).isEmpty ? (countryId2, countryId1) : (countryId1, countryId2);
-        OnCountryPlansToJoinAlliance?.Invoke(host, joiner);
+        Failsafe.Raise(OnCountryPlansToJoinAlliance, listener => listener(host, joiner));
         AddParticipantToAlliance(GetAllianceWith(host), _countries[joiner], log: true);
-        OnCountryJoinedAlliance?.Invoke(host, joiner);
+        Failsafe.Raise(OnCountryJoinedAlliance, listener => listener(host, joiner));
     }
 
     private void AddParticipantToAlliance(IAlliance alliance, ICountryDiplomacy participantDiplomacy, bool log)
@@ -99,7 +102,7 @@ public sealed partial class CountriesRelationsProvider
         foreach (var enemy in from.allianceEnemies)
         {
             enemy.RemoveEnemy(from);
-            OnTransferEnemies?.Invoke(to, from, enemy);
+            Failsafe.Raise(OnTransferEnemies, listener => listener(to, from, enemy));
         }
         from.CopyEnemiesTo(to);
         foreach (var destroyed in _countries.Where(country => country.isDestroyed))
@@ -119,12 +122,12 @@ public sealed partial class CountriesRelationsProvider
         {
             FinishTruce(_countries[country2Id].GetTruceWith(country1Id));
             _log.TruceBroken(country1Id, country2Id);
-            OnCountryBetrayed?.Invoke(country1Id, country2Id);
+            Failsafe.Raise(OnCountryBetrayed, listener => listener(country1Id, country2Id));
             return;
         }
         SetCountriesEnemies(country1Id, country2Id);
         _log.War("started", GetAllianceWith(country1Id), GetAllianceWith(country2Id));
-        OnWarStarted?.Invoke(country1Id, country2Id);
+        Failsafe.Raise(OnWarStarted, listener => listener(country1Id, country2Id));
     }
 
     /// <summary>Start relations may name a war twice; one peace must still end it.</summary>
@@ -143,9 +146,9 @@ public sealed partial class CountriesRelationsProvider
         var truce = new Truce(countryId1, countryId2, truceDuration);
         _countries[countryId1].AddTruce(countryId2, truce);
         _countries[countryId2].AddTruce(countryId1, truce);
-        OnTruceStarted?.Invoke(truce);
+        Failsafe.Raise(OnTruceStarted, listener => listener(truce));
         if (notifyEndWar)
-            OnWarFinished?.Invoke(countryId1, countryId2);
+            Failsafe.Raise(OnWarFinished, listener => listener(countryId1, countryId2));
     }
 
     private void FinishWar(int countryId1, int countryId2)
@@ -159,7 +162,7 @@ public sealed partial class CountriesRelationsProvider
         side1.RemoveEnemy(side2);
         side2.RemoveEnemy(side1);
         _log.War("finished", side1, side2);
-        OnWarFinished?.Invoke(countryId1, countryId2);
+        Failsafe.Raise(OnWarFinished, listener => listener(countryId1, countryId2));
     }
 
     /// <summary>A player may report its end more than once.</summary>
@@ -180,11 +183,11 @@ public sealed partial class CountriesRelationsProvider
                 enemy.RemoveEnemy(alliance);
         foreach (var partner in destroyed.truceCountries)
         {
-            Failsafe.Raise(OnTruceFinished, listener => listener(destroyed.GetTruceWith(partner)));
             _countries[partner].FinishTruce(destroyed.countryId);
+            Failsafe.Raise(OnTruceFinished, listener => listener(destroyed.GetTruceWith(partner)));
         }
         destroyed.SetDestroyed();
-        OnCountryDestroyed?.Invoke(destroyed.countryId);
+        Failsafe.Raise(OnCountryDestroyed, listener => listener(destroyed.countryId));
     }
 
     private void LeaveMemoryOf(IAlliance alliance, ICountryDiplomacy destroyed)

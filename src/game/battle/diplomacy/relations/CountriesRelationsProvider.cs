@@ -62,13 +62,13 @@ public sealed partial class CountriesRelationsProvider
     public void AddUserPendingEnemy(int enemyId)
     {
         _pendingUserEnemies.Add(enemyId);
-        OnAnyRelationChanged?.Invoke();
+        TellChange();
     }
 
     public void RemoveUserPendingEnemy(int enemyId)
     {
         _pendingUserEnemies.Remove(enemyId);
-        OnAnyRelationChanged?.Invoke();
+        TellChange();
     }
 
     public CountriesRelations GetCountriesRelations(int countryId1, int countryId2, bool includeDestroyedCountries)

@@ -24,7 +24,7 @@ public interface ICountriesRelationsProvider
     /// <summary>The truce is already in the records of both countries.</summary>
     event TruceDelegate OnTruceStarted;
 
-    /// <summary>The truce is still in the records of both countries.</summary>
+    /// <summary>The truce is no longer in the records. A destroyed country alone keeps it in its own.</summary>
     event TruceDelegate OnTruceFinished;
 
     event ClearAllTrucesDelegate OnAllTrucesCleared;

@@ -33,7 +33,7 @@ public sealed class TruceExpirationTurnStartAction : BaseObject, IBattleTurnStar
         RelationsLog.Write("Truce expired and war continues between countries "
             + $"{_relations.GetCountryName(truce.countryId1)} and {_relations.GetCountryName(truce.countryId2)}.");
         _relations.FinishTruce(truce);
-        OnTruceExpired?.Invoke(truce.countryId1, truce.countryId2);
+        Failsafe.Raise(OnTruceExpired, listener => listener(truce.countryId1, truce.countryId2));
     }
 
     private void RemoveTruce(ITruce truce) => _activeTruces.Remove(truce);

@@ -8,4 +8,7 @@ public interface IEventWithOptionsUIInfo
     string descriptionId { get; }
 
     string GetOptionId(int optionNumber);
+
+    /// <summary>The resources and diplomacy points that the choice costs or brings, with their signs; empty if there are none.</summary>
+    string GetOptionPrice(int optionNumber);
 }

@@ -21,6 +21,9 @@ public sealed class EventInfo(
 
     public string GetOptionId(int optionNumber) => eventCommonInfo.GetOptionText(optionNumber);
 
+    public string GetOptionPrice(int optionNumber) =>
+        string.Join("  ", GetEventEffectsFor(optionNumber).Select(effect => effect.GetPriceString()).Where(price => price != ""));
+
     public string GetResultId(int optionNumber) => eventCommonInfo.GetResultId(optionNumber);
 
     public IReadOnlyList<IEventEffect> GetEventEffectsFor(int optionNumber) => optionNumber == 0 ? effects1 : effects2;

@@ -37,6 +37,8 @@ public abstract class BaseEventEffect(IEventEffectInfo effectInfo) : BaseObject,
         ? effectInfo.description
         : effectInfo.description.Fill("[provinces]", string.Join(", ", effectInfo.provinces.Select(_provincesLocalizator.GetProvinceName)));
 
+    public virtual string GetPriceString() => "";
+
     public virtual void DoCustomSaveTo(BinaryWriter writer) => effectInfo.DoCustomSaveTo(writer);
 
     public virtual void DoCustomRestoreFrom(BinaryReader reader) => effectInfo.DoCustomRestoreFrom(reader);

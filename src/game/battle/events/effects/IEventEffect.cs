@@ -27,6 +27,9 @@ public interface IEventEffect
 
     string GetEffectString();
 
+    /// <summary>What it gives the user to spend, or takes from him; empty for other effects.</summary>
+    string GetPriceString();
+
     void DoCustomSaveTo(BinaryWriter writer);
 
     void DoCustomRestoreFrom(BinaryReader reader);

@@ -33,4 +33,7 @@ public interface IUserCommandsHandler
     bool ProcessDrag(Vector3 worldPosition);
 
     void CancelDrag();
+
+    /// <summary>Whether the filter lets a click on this province through.</summary>
+    bool IsClickAllowedAt(Vector3 worldPosition);
 }

@@ -50,7 +50,7 @@ public sealed class MapInputHandler(
             Move();
         else if (_touchActive)
             TouchUp();
-        pointedProvince.PointAt(canPoint ? FindTouched() : null);
+        pointedProvince.PointAt(canPoint ? FindClickable() : null);
     }
 
     public void Dispose()
@@ -158,6 +158,8 @@ public sealed class MapInputHandler(
     /// <summary>After a fling the map glides on under a resting mouse: the click means what it began on.</summary>
     private Vector3? FindClicked() =>
         camera.currentPosition == _cameraAtTouch || _dragDistance.Length() > DragThreshold ? FindTouched() : _touched;
+
+    private Vector3? FindClickable() => FindTouched() is { } point && userCommandsHandler.IsClickAllowedAt(point) ? point : null;
 
     /// <summary>A troops' plate stands for its province, also where it floats over another one.</summary>
     private Vector3? FindTouched() => worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);

@@ -25,9 +25,8 @@ public sealed class UserCommandsHandler(IProvincesTouchGrid touchGrid, IMapGener
 
     public void ProcessTouchUpAt(Vector3 worldPosition)
     {
-        var provinceId = GetProvinceAt(worldPosition);
-        if (_inputFilter?.IsTouchUpAllowedAt(provinceId) ?? true)
-            OnProvinceTouchUp?.Invoke(provinceId);
+        if (IsClickAllowedAt(worldPosition))
+            OnProvinceTouchUp?.Invoke(GetProvinceAt(worldPosition));
     }
 
     public bool ProcessHold(Vector3 worldPosition)
@@ -40,6 +39,8 @@ public sealed class UserCommandsHandler(IProvincesTouchGrid touchGrid, IMapGener
         (OnProvinceDrag?.Invoke(worldPosition with { Y = 0 }) ?? false) || ProcessHold(worldPosition);
 
     public void CancelDrag() => OnProvinceDragCancel?.Invoke();
+
+    public bool IsClickAllowedAt(Vector3 worldPosition) => _inputFilter?.IsTouchUpAllowedAt(GetProvinceAt(worldPosition)) ?? true;
 
     private int GetProvinceAt(Vector3 worldPosition) => touchGrid.GetProvinceAt(worldPosition / _mapTerrainScale);
 }

@@ -14,11 +14,12 @@ public sealed class EndGameController : BaseObject, IEndGameController, IDisposa
 
     public event EndGameViewShown? OnShown;
 
+    /// <summary>The battle is over, so it is left even when there is no summary to close.</summary>
     public void Show(bool isVictory) => _window.Use(view =>
     {
         view.Show(_model.GetInfo(isVictory));
         OnShown?.Invoke(isVictory);
-    });
+    }, otherwise: _model.LeaveBattle);
 
     public void Dispose() => _window.Dispose();
 }

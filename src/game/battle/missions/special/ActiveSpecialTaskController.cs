@@ -1,6 +1,7 @@
 namespace MapRoom.Missions;
 
-public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattle battle) : BaseObject, IActiveSpecialTaskController
+public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, ITaskParser taskParser, IBattle battle)
+    : BaseObject, IActiveSpecialTaskController
 {
     private ITask? _activeTask;
 
@@ -14,6 +15,7 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
     public bool isSpecialTaskShown { get; private set; }
     public string fullActiveTaskInfo => activeTask.GetFullDescription(isPerformed: false);
     public string activeTaskShortDescription => activeTask.shortDescription;
+    public IReadOnlyCollection<int> activeTaskProvinces { get; private set; } = [];
     public int turnsLeft { get; private set; }
     public int turnsLimit { get; private set; }
     public bool hasFailedTasks { get; private set; }
@@ -26,7 +28,7 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
         var task = taskCreator.CreateTask(specialTaskInfo.taskParameters);
         if (task.IsConditionPerformed() || !task.CheckForFeasibility())
             return false;
-        Activate(task, specialTaskInfo.expReward);
+        Activate(task, specialTaskInfo);
         isSpecialTaskShown = false;
         turnsLeft = turnsLimit = specialTaskInfo.duration;
         OnTaskActivated?.Invoke(task.shortDescription, turnsLeft, activeTaskReward);
@@ -40,7 +42,7 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
     }
 
     public void RestoreActiveTask(ISpecialTaskInfo specialTaskInfo) =>
-        Activate(taskCreator.CreateTask(specialTaskInfo.taskParameters), specialTaskInfo.expReward);
+        Activate(taskCreator.CreateTask(specialTaskInfo.taskParameters), specialTaskInfo);
 
     public void SaveInternalStateTo(BinaryWriter writer)
     {
@@ -66,10 +68,11 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
         hasFailedTasks = reader.ReadBoolean();
     }
 
-    private void Activate(ITask task, int reward)
+    private void Activate(ITask task, ISpecialTaskInfo info)
     {
         _activeTask = task;
-        activeTaskReward = reward;
+        activeTaskReward = info.expReward;
+        activeTaskProvinces = [.. taskParser.ParseTask(info.taskParameters).GetProvincesToOwn()];
         battle.OnNewTurnStarted += CheckActiveTaskCompletion;
         task.OnTaskStateUpdated += CheckActiveTaskCompletion;
         battle.userPlayer.OnMovesCompleted += OnUserTurnFinished;
@@ -81,6 +84,7 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, IBattl
         activeTask.OnTaskStateUpdated -= CheckActiveTaskCompletion;
         battle.userPlayer.OnMovesCompleted -= OnUserTurnFinished;
         _activeTask = null;
+        activeTaskProvinces = [];
     }
 
     private void CheckActiveTaskCompletion()

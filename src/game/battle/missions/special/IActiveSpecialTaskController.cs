@@ -31,6 +31,9 @@ public interface IActiveSpecialTaskController
     /// <summary>Only while a task is active.</summary>
     string activeTaskShortDescription { get; }
 
+    /// <summary>Which provinces the active task asks the user to take or hold.</summary>
+    IReadOnlyCollection<int> activeTaskProvinces { get; }
+
     /// <summary>The user's turns, this one included.</summary>
     int turnsLeft { get; }
 

@@ -36,7 +36,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     public void Hide()
     {
         if (skipAnimationPanel.Visible)
-            _input.DropLateSecondPress();
+            _input.DropBurst();
         Root.BringToBack();
         SetActive(false);
     }

@@ -16,7 +16,7 @@ public sealed class UserLevelUpConfirmation : BaseObject, IUserLevelUpConfirmati
         int newLevel, int influencePointsReward, int goldReward, int creditsReward, UserLevelUpCompletedDelegate appliedCallback)
     {
         _pending = new PendingReward(influencePointsReward, goldReward, creditsReward, appliedCallback);
-        _window.Use(view => view.ShowWith(newLevel, influencePointsReward, goldReward, creditsReward));
+        _window.Use(view => view.ShowWith(newLevel, influencePointsReward, goldReward, creditsReward), otherwise: PayReward);
     }
 
     public void Dispose() => _window.Dispose();

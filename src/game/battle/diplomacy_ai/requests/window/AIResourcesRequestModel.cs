@@ -9,9 +9,11 @@ public sealed class AIResourcesRequestModel(
     public void GiveResourcesTo(int countryId, UserGiveResources onUserGiveResources)
     {
         if (battle.userPlayer.availableResources > 0)
-            dialogs.ChooseAmountFor(DiplomacyAction.OfferResources, Give);
+            dialogs.ChooseAmountFor(DiplomacyAction.OfferResources, Give, otherwise: GiveNothing);
         else
-            dialogs.ShowMessagePopup("common/ID_NO_RESOURCES_MESSAGE", [], () => onUserGiveResources(chosenAmount: 0));
+            dialogs.ShowMessagePopup("common/ID_NO_RESOURCES_MESSAGE", [], GiveNothing);
+
+        void GiveNothing() => onUserGiveResources(chosenAmount: 0);
 
         void Give(int amount)
         {

@@ -14,7 +14,7 @@ public sealed class EventWithOptionsWidget : GuiWidget, IEventWithOptionsView
         header.Term = eventInfo.headerId;
         description.Term = eventInfo.descriptionId;
         foreach (var (optionNumber, text) in optionsText.Index())
-            text.Term = eventInfo.GetOptionId(optionNumber);
+            ShowOption(text, eventInfo.GetOptionId(optionNumber), eventInfo.GetOptionPrice(optionNumber));
         Open();
     }
 
@@ -23,6 +23,13 @@ public sealed class EventWithOptionsWidget : GuiWidget, IEventWithOptionsView
         base.OnCreated();
         foreach (var (optionNumber, option) in options.Index())
             option.Click += (_, _) => OnOptionButtonClicked(optionNumber);
+    }
+
+    private static void ShowOption(TextLabel label, string optionId, string price)
+    {
+        label.SetParameter("OPTION", optionId);
+        label.SetParameter("PRICE", price);
+        label.Term = price == "" ? optionId : "events/ID_OPTION_WITH_PRICE";
     }
 
     private void OnOptionButtonClicked(int optionNumber)

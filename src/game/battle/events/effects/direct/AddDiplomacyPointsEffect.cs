@@ -5,7 +5,7 @@ namespace MapRoom.Events;
 /// <summary>Only the user has diplomacy points.</summary>
 public sealed class AddDiplomacyPointsEffect(
     IEventEffectInfo effectInfo, AddDiplomacyPointsParameters parameters, IPlayer player,
-    IUserDiplomacyPointsProvider diplomacyPointsProvider)
+    IUserDiplomacyPointsProvider diplomacyPointsProvider, IInterpreter interpreter)
     : DisposableEventEffect(effectInfo)
 {
     public override void Apply()
@@ -13,6 +13,10 @@ public sealed class AddDiplomacyPointsEffect(
         if (effectInfo.subject1.Contains(player))
             diplomacyPointsProvider.currentDiplomacyPoints += parameters.amount;
     }
+
+    public override string GetPriceString() => effectInfo.subject1.Contains(player)
+        ? interpreter.Translate("events/ID_PRICE_POINTS").Fill("[amount]", parameters.amount.ToSignedText())
+        : "";
 
     public override string GetEffectString() => base.GetEffectString().Fill("[amount]", Math.Abs(parameters.amount));
 }

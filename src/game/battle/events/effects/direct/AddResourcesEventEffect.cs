@@ -1,6 +1,7 @@
 namespace MapRoom.Events;
 
-public sealed class AddResourcesEventEffect(IEventEffectInfo effectInfo, AddResourcesEffectParameters parameters, IRandom random)
+public sealed class AddResourcesEventEffect(
+    IEventEffectInfo effectInfo, AddResourcesEffectParameters parameters, IPlayer player, IInterpreter interpreter, IRandom random)
     : DisposableEventEffect(effectInfo)
 {
     private int _resources = random.Between(parameters.min, parameters.max + 1);
@@ -12,6 +13,10 @@ public sealed class AddResourcesEventEffect(IEventEffectInfo effectInfo, AddReso
     }
 
     public override string GetEffectString() => base.GetEffectString().Fill("[amount]", Math.Abs(_resources));
+
+    public override string GetPriceString() => effectInfo.subject1.Contains(player)
+        ? interpreter.Translate("events/ID_PRICE_RESOURCES").Fill("[amount]", _resources.ToSignedText())
+        : "";
 
     public override void DoCustomSaveTo(BinaryWriter writer)
     {

@@ -19,6 +19,8 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     public bool isMissionFinished => _victoryButton is { isShown: true };
 
+    public bool isBattleContinued { get; private set; }
+
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud battleHud)
     {
         var buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
@@ -30,7 +32,7 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
     {
         _widgetClosedCallback = closedCallback;
         ShowVictoryButton();
-        OpenWindow(gameCanBeContinued);
+        OpenWindow(gameCanBeContinued, otherwise: () => GoOnWithoutWindow(gameCanBeContinued));
     }
 
     public void ShowVictoryButton()
@@ -54,13 +56,22 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
     }
 
     /// <summary>A defeat may have closed the battle since the caller looked.</summary>
-    private void OpenWindow(bool gameCanBeContinued) => _window.Use(view =>
+    private void OpenWindow(bool gameCanBeContinued, Action? otherwise = null) => _window.Use(view =>
     {
         var closedReason = _model.closedReason;
         view.Show(new VictoryRewardInfo(
             _model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued && closedReason == null, closedReason));
         OnShown?.Invoke();
-    });
+    }, otherwise);
+
+    /// <summary>A replay that waits for the player's choice goes on if the battle can; in any other case he is let out.</summary>
+    private void GoOnWithoutWindow(bool gameCanBeContinued)
+    {
+        if (_widgetClosedCallback != null && gameCanBeContinued && _model.closedReason == null)
+            ContinueBattle();
+        else
+            _model.LeaveBattle();
+    }
 
     private void Connect(IVictoryView view)
     {
@@ -70,6 +81,7 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     private void ContinueBattle()
     {
+        isBattleContinued = true;
         var callback = _widgetClosedCallback;
         _widgetClosedCallback = null;
         callback?.Invoke();

@@ -31,12 +31,13 @@ public sealed class VictoryModel(
         battleProgressStorage.Clear();
     }
 
+    /// <summary>If the payment fails, the stored battle stays, and its victory can be paid at the next start.</summary>
     public void LeaveBattle()
     {
         if (_hasLeft)
             return;
         _hasLeft = true;
-        TakeReward();
+        Failsafe.Run("the reward for a victory", TakeReward);
         endGameController.Show(isVictory: true);
     }
 }
