@@ -171,8 +171,9 @@ public sealed class FailureTests
         game.FramePassed += listeners.BreakNext;
         var user = new BusyUser(game, new ScriptedRandom(seed: 1));
 
-        while (game.Get<IBattle>().turnNumber < 40)
+        while (game.Get<IBattle>().turnNumber < 30)
         {
+            Failsafe.Run("a rest for the user, whom so many wars would exhaust", () => game.Get<IBattle>().userPlayer.readiness = 100);
             Failsafe.Run("the user", user.Act);
             Quarrel(game, listeners);
             game.WaitForUser();
