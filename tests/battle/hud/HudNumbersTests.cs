@@ -4,6 +4,10 @@ namespace MapRoom.Tests.Battle;
 
 public sealed class HudNumbersTests
 {
+    private readonly Stub<IBattleHudInfoPanel> _panel = new();
+    private readonly Stub<ICinema> _cinema = new();
+    private readonly List<IMovieClip> _clips = [];
+
     [Theory]
     [InlineData("en", 1, "01/09/1939")]
     [InlineData("en", 2, "15/09/1939")]
@@ -29,23 +33,56 @@ public sealed class HudNumbersTests
     }
 
     [Fact]
-    public void Resources_change_in_step_with_the_replay()
+    public void Numbers_change_in_step_with_the_replay()
     {
         var user = new Stub<IPlayer>();
-        var cinema = new Stub<ICinema>();
-        var panel = new Stub<IBattleHudInfoPanel>();
-        var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object);
-        var producer = new HudCounterMovieClipProducer(battle.Object, panel.Object, new Stub<IEndGameTracker>().Object,
-            new Stub<IActiveSpecialTaskController>().Object, cinema.Object);
-        IMovieClip? clip = null;
-        producer.OnMovieClipCreated += created => clip = created;
-        cinema.With(nameof(ICinema.hasPendingClips), true);
+        var battle = new Stub<IBattle>().With(nameof(IBattle.userPlayer), user.Object).With(nameof(IBattle.currentPlayer), user.Object);
+        var producer = new HudCounterMovieClipProducer(battle.Object, _panel.Object, new Stub<IEndGameTracker>().Object,
+            new Stub<IActiveSpecialTaskController>().Object, new Stub<IBattleCommandsQueue>().Object, _cinema.Object);
+        producer.OnMovieClipCreated += _clips.Add;
+        _cinema.With(nameof(ICinema.hasPendingClips), true);
         user.Raise(nameof(IPlayer.OnResourcesAmountChanged));
-        Assert.Empty(panel.Calls);
-        clip!.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null);
-        Assert.Single(panel.Calls);
-        cinema.With(nameof(ICinema.hasPendingClips), false);
+        user.Raise(nameof(IPlayer.OnReadinessChanged));
+        Assert.Empty(_panel.Calls);
+        Replay();
+        Assert.Equal(["UpdateUserResourcesAmount", "UpdateUserReadiness"], _panel.Calls);
+        _cinema.With(nameof(ICinema.hasPendingClips), false);
         user.Raise(nameof(IPlayer.OnResourcesAmountChanged));
-        Assert.Equal(2, panel.Calls.Count);
+        Assert.Equal(3, _panel.Calls.Count);
     }
+
+    [Fact]
+    public void The_goals_counter_changes_with_each_province_that_the_replay_shows_as_lost()
+    {
+        var shown = new List<int>();
+        _panel.Do(nameof(IBattleHudInfoPanel.ShowVictoryGoalCounter), (string _, int value) => shown.Add(value));
+        using var battle = new SmallBattlePlan { Installers = { new Goals(), new Bindings(Bind) } }
+            .Put(8, TroopsUnitType.Tanks, Place.BlueBorder).Begin();
+        battle.Get<IEndGameTracker>().SetGoals(
+            Goals.Create(battle, TaskType.CaptureProvinces, """{"provincesIds":[1,2,3,4],"shouldBeOwned":true}"""), new EndlessGoal());
+        battle.Get<HudCounterMovieClipProducer>().OnMovieClipCreated += _clips.Add;
+
+        battle.Reds.FinishMoves();
+        foreach (var (source, target) in new[] { (Place.BlueBorder, Place.RedBorder), (Place.RedBorder, Place.RedCapital) })
+        {
+            battle.Order(BattleCommandType.Attack, source, target);
+            battle.Apply();
+            battle.Blues.army.PrepareForNewTurn();
+        }
+
+        Assert.Empty(shown);
+        Replay();
+        Assert.Equal([2, 3], shown);
+    }
+
+    private void Bind(ServiceContainer container)
+    {
+        container.BindInstance(_panel.Object);
+        container.BindInstance(_cinema.Object);
+        container.BindInstance(new Stub<IActiveSpecialTaskController>().Object);
+        container.BindInterfaces<HudCounterMovieClipProducer>(andSelf: true, eager: true);
+    }
+
+    private void Replay() =>
+        _clips.ForEach(clip => clip.Play(showAnimations: false, MapViewCameraZoomLevel.X1View3D, finishedCallback: null));
 }

@@ -188,6 +188,22 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_top_bar_counts_a_province_that_rises_during_the_replay()
+    {
+        Begin(new BattleStart("Europe1941", Germany));
+        var home = _game.Get<IBattle>().userPlayer.GetAllProvinces("land")[0];
+        _game.Get<IBattle>().userPlayer.army.RemoveTroopsFrom(home);
+        var units = _game.Get<ITroopsUnitsFactory>();
+        var guerrilla = units.CreateUnit(TroopsUnitType.Infantry, units.guerrillaCountryId, forUserPlayer: false)!;
+        _game.Get<IGuerrillaUpsiringCommandApplicator>().AddAttackCommand(home, [guerrilla]);
+
+        _game.EndTurn();
+
+        Assert.Equal(units.guerrillaCountryId, _game.Get<IBattle>().GetProvinceOwnerId(home));
+        Assert.Equal("23", _game.TextOf("BattleHudInfoPanelItem/mission/taskCounter"));
+    }
+
+    [Fact]
     public void Player_leaves_for_the_menu_and_comes_back_to_the_same_turn()
     {
         Begin(new BattleStart("Europe1939", France));

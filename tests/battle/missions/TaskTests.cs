@@ -61,6 +61,8 @@ public sealed class TaskTests
 
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Blues);
         group.IsConditionPerformed();
+        Assert.True(group.UpdateCounter());
+        Assert.Equal((1, "CaptureProvinces"), (group.counter, group.counterType));
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
         group.IsConditionPerformed();
         Assert.Equal(2, done); // lost and taken again

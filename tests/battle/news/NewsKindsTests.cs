@@ -26,7 +26,7 @@ public sealed class NewsKindsTests
             "The fighting in the Bay of Biscay cost us 1 ship."),
         [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
         [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
-            "We have lost the battle of Lille to Germany. Our losses are heavy."),
+            "We have lost the battle of Lille to Germany."),
         [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
             "Romania has beaten Hungary in the battle of Budapest."),
         [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne),

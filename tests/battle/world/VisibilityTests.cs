@@ -28,4 +28,18 @@ public sealed class VisibilityTests
         Assert.True(access.UserCanWatchBattleCommandResults([Place.GreenPort, Place.BlueBorder]));
         Assert.True(access.UserCanWatchBattleCommandResults([]));
     }
+
+    [Fact]
+    public void The_loss_of_a_province_far_from_the_users_others_is_shown_but_no_later_turn_there()
+    {
+        using var battle = new SmallBattlePlan().Give(Place.GreenPort, Nation.Red).Begin();
+        var access = battle.Get<IProvinceInfoAccessProvider>();
+        battle.Reds.FinishMoves();
+
+        battle.Battle.OccupyProvince(Place.GreenPort, battle.Blues);
+
+        Assert.True(access.UserCanWatchBattleCommandResults([Place.GreenPort]));
+        battle.Blues.FinishMoves();
+        Assert.False(access.UserCanWatchBattleCommandResults([Place.GreenPort]));
+    }
 }

@@ -27,6 +27,8 @@ public sealed class BattleHudInfoPanel(
 
     public void UpdateVictoryGoalCounter() => _panelItem?.UpdateTaskInfo();
 
+    public void ShowVictoryGoalCounter(string counterType, int value) => _panelItem?.ShowTaskInfo(counterType, value);
+
     protected override void Connect(BattleHudInfoPanelItem item)
     {
         _panelItem = item;

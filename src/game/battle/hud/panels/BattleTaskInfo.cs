@@ -23,13 +23,15 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
 
     public string? messageHintId { get; private set; }
 
-    public void VictoryGoalCounterChanged()
+    public void VictoryGoalCounterChanged() =>
+        ShowCounter(_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
+
+    public void ShowCounter(string counterType, int value)
     {
-        var counterType = _endGameTracker.victoryGoalCounterType;
         var iconName = $"task-{counterType.ToLowerInvariant()}";
         if (taskIcon?.name != iconName)
             taskIcon = _tasksIcons.FindSprite(iconName);
-        taskCounter = _endGameTracker.victoryGoalCounterValue.ToText();
+        taskCounter = value.ToText();
         captionId = $"battle/ID_BATTLE_HUD_{counterType.ToUpperInvariant()}";
         messageHintId = $"{captionId}_INFO";
     }

@@ -1,3 +1,4 @@
+using MapRoom.Commands;
 using MapRoom.Missions;
 using MapRoom.Playback;
 
@@ -9,28 +10,33 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     private readonly IBattle _battle;
     private readonly IBattleHudInfoPanel _battleHudInfoPanel;
     private readonly IEndGameTracker _endGameTracker;
+    private readonly IBattleCommandsQueue _commandsQueue;
     private readonly ICinema _cinema;
     private int _lastAnnouncedTurn;
 
     public HudCounterMovieClipProducer(IBattle battle, IBattleHudInfoPanel battleHudInfoPanel, IEndGameTracker endGameTracker,
-        IActiveSpecialTaskController specialTasks, ICinema cinema)
+        IActiveSpecialTaskController specialTasks, IBattleCommandsQueue commandsQueue, ICinema cinema)
     {
         _battle = battle;
         _battleHudInfoPanel = battleHudInfoPanel;
         _endGameTracker = endGameTracker;
+        _commandsQueue = commandsQueue;
         _cinema = cinema;
         battle.OnNewTurnStarted += UpdateBattleStateInfo;
         battle.userPlayer.OnResourcesAmountChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserResourcesAmount);
-        battle.userPlayer.OnReadinessChanged += UpdateUserReadinessAmount;
+        battle.userPlayer.OnReadinessChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserReadiness);
         endGameTracker.OnVictoryGoalCounterChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
         specialTasks.OnTaskCompleted += (_, _) => AnnounceTurnBeforeMessage();
         specialTasks.OnTaskActivated += (_, _, _) => AnnounceTurnBeforeMessage();
+        cinema.OnMoviesFinished += RecountGoal;
     }
 
-    /// <summary>A restored battle goes on in a turn that the panel shows already.</summary>
+    private bool isUserTurn => _battle.currentPlayer == _battle.userPlayer;
+
     protected override IEnumerator DoCustomInitialization(IBattleWorldCreator battleWorldCreator)
     {
-        _lastAnnouncedTurn = _battle.turnNumber;
+        _lastAnnouncedTurn = _battle.turnNumber; // a restored battle goes on in a turn that the panel shows already
+        _commandsQueue.OnCommandPerformed += _ => FollowOthersMove(); // after the goals, which count the fallen units
         yield break;
     }
 
@@ -54,17 +60,30 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     }
 
     /// <summary>What happens in others' turns is shown with the next turn.</summary>
-    private void UpdateUserReadinessAmount()
-    {
-        if (_battle.currentPlayer == _battle.userPlayer)
-            _battleHudInfoPanel.UpdateUserReadiness();
-    }
-
     private void UpdateInTurn(HudCounterMovieClipFinished update)
     {
+        if (!isUserTurn)
+            return;
         if (_cinema.hasPendingClips)
             RegisterClip(new HudCounterMovieClip(update));
         else
             update();
+    }
+
+    /// <summary>The clip keeps the number of now: by the time it plays, the others have moved on.</summary>
+    private void FollowOthersMove()
+    {
+        if (isUserTurn)
+            return;
+        _endGameTracker.UpdateVictoryCounter();
+        var (type, value) = (_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
+        RegisterClip(new HudCounterMovieClip(() => _battleHudInfoPanel.ShowVictoryGoalCounter(type, value)));
+    }
+
+    /// <summary>Uprisings fight and events are answered in the middle of a replay, which the goals don't hear of.</summary>
+    private void RecountGoal()
+    {
+        _endGameTracker.UpdateVictoryCounter();
+        _battleHudInfoPanel.UpdateVictoryGoalCounter();
     }
 }

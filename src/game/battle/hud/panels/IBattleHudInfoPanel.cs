@@ -14,4 +14,7 @@ public interface IBattleHudInfoPanel
     void UpdateUserResourcesAmount();
 
     void UpdateVictoryGoalCounter();
+
+    /// <summary>For a replay, which the battle is ahead of.</summary>
+    void ShowVictoryGoalCounter(string counterType, int value);
 }

@@ -13,4 +13,7 @@ public interface IBattleTaskInfo
     string? messageHintId { get; }
 
     void VictoryGoalCounterChanged();
+
+    /// <summary>For a replay, which the battle is ahead of.</summary>
+    void ShowCounter(string counterType, int value);
 }

@@ -18,7 +18,15 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
     public override bool CheckForFeasibility() =>
         tasksInGroup.TrueForAll(task => task.IsConditionPerformed() || task.CheckForFeasibility());
 
-    public override bool UpdateCounter() => activeTask.IsConditionPerformed() ? FindNewActiveTask() : activeTask.UpdateCounter();
+    public override bool UpdateCounter()
+    {
+        if (tasksInGroup.Find(task => !task.IsConditionPerformed()) is not { } open)
+            return true;
+        var before = (counter, counterType);
+        activeTask = open;
+        open.UpdateCounter();
+        return (counter, counterType) != before;
+    }
 
     /// <summary>A goal can be undone, as when a captured province is lost again.</summary>
     private void Recheck(ITask task)
@@ -35,15 +43,5 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
         completedTasks.Add(task);
         if (completedTasks.Count < tasksInGroup.Count)
             SubtaskCompleted();
-    }
-
-    private bool FindNewActiveTask()
-    {
-        if (tasksInGroup.Find(task => !task.IsConditionPerformed()) is not { } next)
-            return true;
-        next.UpdateCounter();
-        var before = activeTask;
-        activeTask = next;
-        return next.counter != before.counter || next.counterType != before.counterType;
     }
 }

@@ -50,6 +50,12 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
         mission.Show(_battleTaskInfo);
     }
 
+    public void ShowTaskInfo(string counterType, int value)
+    {
+        _battleTaskInfo.ShowCounter(counterType, value);
+        mission.Show(_battleTaskInfo);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

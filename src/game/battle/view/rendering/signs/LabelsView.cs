@@ -20,6 +20,9 @@ public sealed class LabelsView(
     /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
     private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 23, Step = 14;
 
+    /// <summary>From the first line to below the head of an arrow that runs along it.</summary>
+    private const float PastArrow = 35;
+
     /// <summary>Longer rows have smaller signs, or they would reach into the neighbours' provinces.</summary>
     private const int LongRow = 3;
     private const float SmallBadge = 0.8f;
@@ -98,9 +101,10 @@ public sealed class LabelsView(
         var half =
             new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
         var lower = new Vector2(0, Step / 2 * _scale);
+        var pastArrow = below + new Vector2(0, PastArrow * _scale);
         var rowAlone = below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
         var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
-            ?? TakeBeside(below, half, province) ?? _room.TakeFirst(half, above);
+            ?? TakeBeside(below, half, province) ?? _room.TakeFirst(half, pastArrow, above);
         if (found is not { } middle)
             return rowAlone;
         DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
