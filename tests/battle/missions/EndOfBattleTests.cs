@@ -141,6 +141,22 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_defeat_by_an_uprising_is_told_when_the_replay_ends()
+    {
+        using var game = Begin();
+        game.WaitForBattle();
+        game.Get<IPlayer>().army.RemoveTroopsFrom(Paris);
+        var units = game.Get<ITroopsUnitsFactory>();
+        var guerrilla = units.CreateUnit(TroopsUnitType.Infantry, units.guerrillaCountryId, forUserPlayer: false)!;
+        game.Get<IGuerrillaUpsiringCommandApplicator>().AddAttackCommand(Paris, [guerrilla]);
+
+        game.LetOthersMove();
+        game.WaitUntil(() => !game.HurryOn() && game.TopWindow == "MessageDialog", "the defeat is told");
+
+        Assert.Matches("Paris.* is lost", game.TextOf("MessageDialog/label"));
+    }
+
+    [Fact]
     public void Questions_left_open_are_gone_with_their_battle_and_the_next_one_opens()
     {
         using var game = Begin();

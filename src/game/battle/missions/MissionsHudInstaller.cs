@@ -9,5 +9,6 @@ public sealed class MissionsHudInstaller : BaseInstaller
         container.BindInterfaces<SpecialTasksMovieClipsProducer>(eager: true);
         container.BindInterfaces<VictoryMovieClipProducer>(eager: true);
         container.BindInterfaces<DefeatMovieClipProducer>(eager: true);
+        container.BindSelf<TasksUpdateAfterReplay>(eager: true);
     }
 }

@@ -28,7 +28,6 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
         endGameTracker.OnVictoryGoalCounterChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
         specialTasks.OnTaskCompleted += (_, _) => AnnounceTurnBeforeMessage();
         specialTasks.OnTaskActivated += (_, _, _) => AnnounceTurnBeforeMessage();
-        cinema.OnMoviesFinished += RecountGoal;
     }
 
     private bool isUserTurn => _battle.currentPlayer == _battle.userPlayer;
@@ -78,12 +77,5 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
         _endGameTracker.UpdateVictoryCounter();
         var (type, value) = (_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
         RegisterClip(new HudCounterMovieClip(() => _battleHudInfoPanel.ShowVictoryGoalCounter(type, value)));
-    }
-
-    /// <summary>Uprisings fight and events are answered in the middle of a replay, which the goals don't hear of.</summary>
-    private void RecountGoal()
-    {
-        _endGameTracker.UpdateVictoryCounter();
-        _battleHudInfoPanel.UpdateVictoryGoalCounter();
     }
 }

@@ -6,4 +6,6 @@ public delegate void TasksUpdatedDelegate();
 public interface ITasksUpdateNotifier
 {
     event TasksUpdatedDelegate OnTasksUpdated;
+
+    void UpdateTasks();
 }

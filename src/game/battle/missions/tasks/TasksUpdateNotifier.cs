@@ -8,12 +8,12 @@ public sealed class TasksUpdateNotifier : AsyncDataInitializer<IBattle, IBattleC
 
     public override IEnumerator LoadData(IBattle battle, IBattleCommandsQueue commandsQueue)
     {
-        battle.OnCurrentPlayerChanged += RaiseTasksUpdated;
-        battle.OnNewTurnStarted += RaiseTasksUpdated;
-        commandsQueue.OnCommandsApplied += RaiseTasksUpdated;
-        battle.userPlayer.OnResourcesAmountChanged += RaiseTasksUpdated;
+        battle.OnCurrentPlayerChanged += UpdateTasks;
+        battle.OnNewTurnStarted += UpdateTasks;
+        commandsQueue.OnCommandsApplied += UpdateTasks;
+        battle.userPlayer.OnResourcesAmountChanged += UpdateTasks;
         yield break;
     }
 
-    private void RaiseTasksUpdated() => OnTasksUpdated?.Invoke();
+    public void UpdateTasks() => OnTasksUpdated?.Invoke();
 }
