@@ -19,6 +19,19 @@ public static class PlayedTurns
         game.Pass(0.5f);
     }
 
+    /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>
+    public static (int Source, int Enemy) FindAttack(this TestedGame game)
+    {
+        var battle = game.Get<IBattle>();
+        var mover = game.Get<IUserTroopsMover>();
+        foreach (var source in battle.userPlayer.army.troopsProvinces)
+            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
+                if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), battle.userPlayer.country.id)
+                    && battle.GetProvinceTroops(target) is { empty: false })
+                    return (source, target);
+        throw new InvalidOperationException("The user has nobody to attack");
+    }
+
     /// <summary>Does nothing without pending moves.</summary>
     public static void CarryOutMoves(this TestedGame game)
     {

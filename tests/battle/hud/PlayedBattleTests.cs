@@ -17,7 +17,7 @@ public sealed class PlayedBattleTests : IDisposable
     public void Player_attacks_changes_his_mind_attacks_again_and_sees_the_fight()
     {
         Begin(new BattleStart("Europe1939", France));
-        var (source, enemy) = FindAttack() ?? throw new InvalidOperationException("France has nobody to attack");
+        var (source, enemy) = _game.FindAttack();
         var queue = _game.Get<IBattleCommandsQueue>();
         var battle = _game.Get<IBattle>();
         _game.ClickMap(source);
@@ -70,7 +70,7 @@ public sealed class PlayedBattleTests : IDisposable
     public void Escape_leads_back_step_by_step()
     {
         Begin(new BattleStart("Europe1939", France));
-        var (source, enemy) = FindAttack()!.Value;
+        var (source, enemy) = _game.FindAttack();
         _game.ClickMap(source);
         _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, enemy, _ => { });
         _game.WaitForWindow("TroopsActionSelectorWidget");
@@ -145,7 +145,7 @@ public sealed class PlayedBattleTests : IDisposable
     public void Troops_dropped_beside_the_map_stay_where_they_are()
     {
         Begin(new BattleStart("Europe1939", France));
-        var (source, _) = FindAttack()!.Value;
+        var (source, _) = _game.FindAttack();
         var selection = _game.Get<ISelectedProvince>();
         selection.SwitchTo(source, TroopsBranch.Land);
         selection.TryMoveActiveTroopsTo(-1);
@@ -248,19 +248,6 @@ public sealed class PlayedBattleTests : IDisposable
             place.Inflate(HalfMarker, HalfMarker);
             Assert.False(choice.IntersectsWith(place), $"{choice} hides province {provinceId} at {place}");
         }
-    }
-
-    /// <summary>A province with troops that can attack, and one of their targets that is in view.</summary>
-    private (int Source, int Enemy)? FindAttack()
-    {
-        var battle = _game.Get<IBattle>();
-        var mover = _game.Get<IUserTroopsMover>();
-        foreach (var source in battle.userPlayer.army.troopsProvinces)
-            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
-                if (battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(target), France)
-                    && battle.GetProvinceTroops(target) is { empty: false })
-                    return (source, target);
-        return null;
     }
 
     private (int Source, int Destination) FindWayToEmptyProvince()

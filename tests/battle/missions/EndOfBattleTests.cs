@@ -141,6 +141,34 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void The_fight_that_wins_the_battle_is_shown_before_the_victory_and_its_counter()
+    {
+        const string Counter = "BattleHudInfoPanelItem/mission/taskCounter";
+        using var game = Begin();
+        game.WaitForBattle();
+        var battle = game.Get<IBattle>();
+        var (source, target) = game.FindAttack();
+        var enemy = battle.GetPlayer(battle.GetProvinceOwnerId(target))!;
+        var fall = new TaskParameters(
+            0, TaskType.DestroyCountries, $$"""{"countriesIds":[{{enemy.country.id}}]}""", "missions/ID_TASK_TIME_LIMIT", []);
+        game.Get<IEndGameTracker>().SetGoals(CreateTask(game, fall), new EndlessGoal());
+        Give(game, battle.userPlayer, enemy.GetAllProvinces("land").Where(province => province != target));
+        enemy.army.RemoveTroopsFrom(target, [.. enemy.army.GetTroopsAt(target)!.GetIdleUnits(TroopsBranch.Land).Skip(1)]);
+        game.Station(TroopsUnitType.Tanks, source, count: 8);
+        game.WaitForUser();
+
+        game.Get<IBattleCommandsQueue>().AddCommand(new BattleCommand(BattleCommandType.Attack, battle, source, target,
+            battle.userPlayer.army.GetTroopsAt(source)!.GetIdleUnits(TroopsBranch.Land)));
+        game.WaitForUser();
+        game.Click("BattleTurnItem/applyMovesButton");
+        Assert.True(enemy.isDestroyed);
+        Assert.NotEqual("0", game.TextOf(Counter));
+
+        game.WaitForWindow("VictoryWidget");
+        Assert.Equal((false, "0"), (game.Get<ICinema>().hasPendingClips, game.TextOf(Counter)));
+    }
+
+    [Fact]
     public void A_defeat_by_an_uprising_is_told_when_the_replay_ends()
     {
         using var game = Begin();

@@ -16,6 +16,8 @@ public sealed class BattleCommandsQueue(
 
     public int commandsTotal => _pendingCommands.Count;
 
+    public bool isApplying { get; private set; }
+
     public IBattleCommand GetCommandAt(int index) => _pendingCommands[index];
 
     public void AddCommand(IBattleCommand command)
@@ -27,18 +29,15 @@ public sealed class BattleCommandsQueue(
 
     public void ApplyCommands()
     {
-        var validity = new PendingCommandsValidity(battle, _pendingCommands);
-        CancelInvalidCommands(validity);
-        while (commandsSelector.SelectCommandsForExecution(_pendingCommands) is { } commands)
+        isApplying = true;
+        try
         {
-            foreach (var command in commands)
-                Forget(command);
-            var result = commandsExecutor.ExecuteCommands(commands);
-            Failsafe.Raise(OnCommandPerformed, listener => listener(result));
-            CancelInvalidCommands(validity);
+            CarryOutCommands();
         }
-        while (_pendingCommands.Count > 0)
-            CancelCommand(_pendingCommands[0]);
+        finally
+        {
+            isApplying = false;
+        }
         Failsafe.Raise(OnCommandsApplied, static listener => listener());
     }
 
@@ -68,6 +67,22 @@ public sealed class BattleCommandsQueue(
 
     public IBattleCommand? GetCommandFrom(int provinceId) =>
         _pendingCommands.Find(command => command.sourceProvinceId == provinceId);
+
+    private void CarryOutCommands()
+    {
+        var validity = new PendingCommandsValidity(battle, _pendingCommands);
+        CancelInvalidCommands(validity);
+        while (commandsSelector.SelectCommandsForExecution(_pendingCommands) is { } commands)
+        {
+            foreach (var command in commands)
+                Forget(command);
+            var result = commandsExecutor.ExecuteCommands(commands);
+            Failsafe.Raise(OnCommandPerformed, listener => listener(result));
+            CancelInvalidCommands(validity);
+        }
+        while (_pendingCommands.Count > 0)
+            CancelCommand(_pendingCommands[0]);
+    }
 
     /// <summary>A surrender between two sets gives provinces away, which can invalidate the remaining commands.</summary>
     private void CancelInvalidCommands(PendingCommandsValidity validity)

@@ -22,6 +22,9 @@ public interface IBattleCommandsQueue
 
     int commandsTotal { get; }
 
+    /// <summary>While orders are carried out, a province or a country may have fallen in a fight that is not reported yet.</summary>
+    bool isApplying { get; }
+
     IBattleCommand GetCommandAt(int index);
 
     void AddCommand(IBattleCommand command);

@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Missions;
 
 public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBattleProgressChunk
@@ -5,15 +7,19 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private readonly IPlayersRepository _playersRepository;
     private readonly ITasksUpdateNotifier _missionUpdateNotifier;
     private readonly IBattle _battle;
+    private readonly IBattleCommandsQueue _commandsQueue;
     private int? _lastCheckedTurn;
     private int? _unplayedTurn;
     private int? _turnsTillDefeat;
     private ITask? _victoryGoal;
     private ITask? _defeatConditions;
 
-    public EndGameTracker(IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattle battle)
+    public EndGameTracker(
+        IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattle battle,
+        IBattleCommandsQueue commandsQueue)
     {
         _battle = battle;
+        _commandsQueue = commandsQueue;
         _playersRepository = playersRepository;
         _missionUpdateNotifier = missionUpdateNotifier;
         missionUpdateNotifier.OnTasksUpdated += CheckEndGameConditions;
@@ -96,7 +102,12 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         _unplayedTurn = reader.BaseStream.Position < reader.BaseStream.Length ? reader.ReadInt32() : null; // older battles end before it
     }
 
-    private void OnPlayerDestroyed(IPlayer player) => CheckEndGameConditions();
+    /// <summary>A country that falls to an order is judged after all orders, so that the fight is shown before what it decides.</summary>
+    private void OnPlayerDestroyed(IPlayer player)
+    {
+        if (!_commandsQueue.isApplying)
+            CheckEndGameConditions();
+    }
 
     /// <summary>Defeat comes first: a check that finds both is a defeat.</summary>
     private void CheckEndGameConditions()

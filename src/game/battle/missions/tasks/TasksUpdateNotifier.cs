@@ -11,7 +11,11 @@ public sealed class TasksUpdateNotifier : AsyncDataInitializer<IBattle, IBattleC
         battle.OnCurrentPlayerChanged += UpdateTasks;
         battle.OnNewTurnStarted += UpdateTasks;
         commandsQueue.OnCommandsApplied += UpdateTasks;
-        battle.userPlayer.OnResourcesAmountChanged += UpdateTasks;
+        battle.userPlayer.OnResourcesAmountChanged += () =>
+        {
+            if (!commandsQueue.isApplying) // a captured province may pay before its fight is counted; the end of the orders follows
+                UpdateTasks();
+        };
         yield break;
     }
 
