@@ -30,6 +30,17 @@ public sealed class NavyTaskTests
         Assert.Equal(["Relocate 12-11 x2", "Attack 4-3 x1"], battle.PlayTurn());
     }
 
+    [Fact]
+    public void An_unknown_action_is_reported_and_the_fleet_goes_without_it()
+    {
+        var plan = new SmallBattlePlan { MayFail = true }.WithTasks(Nation.Blue, "NavyTask fleet")
+            .WithFleetActions("Nonsense 9", "MoveToNeighbourProvince 1").Fleet(2, Nation.Blue, Place.EastSea);
+        using var battle = plan.Begin();
+
+        Assert.Equal(["Relocate 12-11 x2"], battle.PlayTurn());
+        Assert.Contains("there is no action 'Nonsense', and the preset 'fleet'", Assert.Single(battle.Errors), StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData(4, 4, 0, false)] // below 110 %
     [InlineData(5, 4, 49, true)]
@@ -101,7 +112,6 @@ public sealed class NavyTaskTests
     [InlineData("MoveToCoastalProvince", Place.EastSea, null)] // too far
     [InlineData("MoveToNearestCoastalProvinceDirection", Place.MiddleSea, null)]
     [InlineData("MoveToNearestPortDirection", Place.MiddleSea, null)]
-    [InlineData("Nonsense", Place.MiddleSea, null)]
     public void A_flotilla_moves_only_when_that_brings_it_where_it_wants_to_be(string action, int sea, string? order)
     {
         using var battle = Fleets($"{action} 1").Fleet(1, Nation.Blue, sea).Put(1, Infantry, Place.RedPort).Begin();

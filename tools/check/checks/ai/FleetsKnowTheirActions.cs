@@ -1,6 +1,6 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Does each fleet preset name actions that exist? An unknown name silently keeps the fleet at anchor.</summary>
+/// <summary>Does each fleet preset name actions that exist? The game leaves out an unknown one.</summary>
 public sealed class FleetsKnowTheirActions : IContentCheck
 {
     private const string Address = "configs/ai_navy_actions";

@@ -20,6 +20,7 @@ public static class AiNavyActionNames
 
     public static IReadOnlyCollection<string> All => ActionTypes.Keys;
 
-    /// <summary>An unknown name maps to the action that skips the move.</summary>
-    public static string ToActionType(string actionName) => ActionTypes.GetValueOrDefault(actionName, nameof(SkipMoveAiNavyAction));
+    public static bool IsKnown(string actionName) => ActionTypes.ContainsKey(actionName);
+
+    public static string ToActionType(string actionName) => ActionTypes[actionName];
 }

@@ -11,11 +11,20 @@ public sealed class AiNavyActionsPresetsConfig : AsyncDataInitializer<IAssetsCon
         var asset = assetsContainer.LoadAssetAsync<AiNavyActionsParameters>(Address);
         yield return asset;
         foreach (var preset in asset.Demand().presets)
-            _presets.Add(preset.name, [.. preset.actions.Select(ToSettings)]);
+            _presets.Add(preset.name, [.. preset.actions.Where(action => IsKnown(action, preset.name)).Select(ToSettings)]);
     }
 
     public IReadOnlyList<AiNavyActionSettings> GetActionsListBy(string presetName) => _presets.GetValueOrDefault(presetName)
         ?? throw new InvalidDataException($"{Address} has no preset '{presetName}': add it, or name another one in configs/ai_tasks.");
+
+    private static bool IsKnown(AiNavyActionParams action, string presetName)
+    {
+        if (AiNavyActionNames.IsKnown(action.actionName))
+            return true;
+        Log.Error($"{Address}: there is no action '{action.actionName}', and the preset '{presetName}' goes without it; "
+            + "use a name from AiNavyActionNames");
+        return false;
+    }
 
     private static AiNavyActionSettings ToSettings(AiNavyActionParams action) =>
         new(AiNavyActionNames.ToActionType(action.actionName), action.probability);
