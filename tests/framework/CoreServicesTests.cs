@@ -60,5 +60,7 @@ public sealed class CoreServicesTests
         var tutorial = new StartTutorial(storage.Object, profile.Object);
 
         Assert.Equal(isCompleted, tutorial.completed);
+        storage.With(nameof(IBattleProgressStorage.hasProgress), false); // as after a defeat
+        Assert.Equal(isCompleted, tutorial.completed);
     }
 }
