@@ -17,17 +17,17 @@ public sealed class AcceptanceTests : IDisposable
     private readonly SmallBattle _battle;
     private readonly DiplomacyAICalculator _calculator;
     private float _weightOfBlue = 100;
+    private bool _isVictoryAwaited;
 
     public AcceptanceTests()
     {
-        var goal = new Stub<ITaskInfo<OccupyProvincesParameters>>().With(nameof(ITaskInfo<>.parameters),
-            new OccupyProvincesParameters([Place.Marsh], isVictoryConditions: true, turns: 3));
-        var plan = new SmallBattlePlan { Config = new SmallBattleConfig { victoryGoal = goal.Object } };
+        var plan = new SmallBattlePlan();
         plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
             [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
         _battle = plan.Begin();
         _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks(),
-            _battle.Battle, _battle.Get<IProvincesRepository>(), _battle.Get<VictoryCountdown>());
+            _battle.Battle, _battle.Get<IProvincesRepository>(),
+            new Stub<IEndGameTracker>().Do(nameof(IEndGameTracker.isVictoryAwaited), () => _isVictoryAwaited).Object);
         _battle.Get<IAsyncProcessor>().StartRoutine(
             _calculator.LoadData(_battle.Get<IAssetsContainer>(), plan.Config, _battle.Get<IDiplomacyBonusesRepository>()));
         _battle.RunFrames(5);
@@ -81,7 +81,7 @@ public sealed class AcceptanceTests : IDisposable
         _dice.Then(0, 0);
         Assert.True(_calculator.CalculateAcceptionFor(Blue, action));
 
-        _battle.Battle.OccupyProvince(Place.Marsh, _battle.Reds);
+        _isVictoryAwaited = true;
 
         Assert.Equal(isStillPossible, _calculator.CalculateAcceptionFor(Blue, action));
     }

@@ -22,6 +22,7 @@ public sealed class EndlessGoal : ITaskInfo, ITask
     public int counter => 0;
     public string counterType => "";
     public bool isLost => false;
+    public bool onlyNeedsTime => false;
 
     public ITask CreateBattleTask(ITasksFactory tasksFactory) => this;
 

@@ -20,7 +20,7 @@ public sealed record SmallBattleConfig : IBattleConfig, IBattleMissionInfo
     public string mapName => "Small";
     public DateTime startDate => new(1939, 9, 1);
     public ITaskInfo victoryGoal { get; init; } = new EndlessGoal();
-    public ITaskInfo defeatGoal { get; } = new EndlessGoal();
+    public ITaskInfo defeatGoal { get; init; } = new EndlessGoal();
     public int reward => 0;
     public IEnumerable<int> unlockableTasksIndexes => [];
 }

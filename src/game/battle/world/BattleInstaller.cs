@@ -21,7 +21,6 @@ public sealed class BattleInstaller : BaseInstaller
         container.Bind<ITroopsUnitsFactory, TroopsUnitsFactory>(eager: true);
         container.BindInterfaces<ProvincesRepository>(eager: true);
         container.BindInterfaces<Battle>();
-        container.BindSelf<VictoryCountdown>();
         container.BindSelf<UserObjectives>();
         container.BindSelf<BattleTurnStarter>(eager: true);
         container.Bind<IProvinceInfoAccessCountryRelationsValidator, ProvinceInfoAccessCountryRelationsValidator>();

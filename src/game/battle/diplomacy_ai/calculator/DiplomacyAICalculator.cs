@@ -13,7 +13,7 @@ public sealed class DiplomacyAICalculator
     private readonly IRandom _random;
     private readonly ICountriesRelationsProvider _relations;
     private readonly IPlayersRankCounter _ranks;
-    private readonly VictoryCountdown _victoryCountdown;
+    private readonly IEndGameTracker? _endGameTracker;
     private readonly CountriesWeights _weights;
     private DiplomacyModifiersConfig _modifiers = null!;
     private Sympathies _sympathies = null!;
@@ -22,9 +22,9 @@ public sealed class DiplomacyAICalculator
 
     public DiplomacyAICalculator(
         IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
-        IProvincesRepository provinces, VictoryCountdown victoryCountdown)
+        IProvincesRepository provinces, IEndGameTracker? endGameTracker = null)
     {
-        (_random, _relations, _ranks, _victoryCountdown) = (random, relations, ranks, victoryCountdown);
+        (_random, _relations, _ranks, _endGameTracker) = (random, relations, ranks, endGameTracker);
         _weights = new CountriesWeights(ratings, relations, battle, provinces);
         relations.OnCountryBetrayed += OnCountryBetrayed;
     }
@@ -58,7 +58,7 @@ public sealed class DiplomacyAICalculator
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
             return false;
-        if (IsOfferToStopFighting(diplomacyAction) && _victoryCountdown.isRunning) // a pause is all that the user still needs
+        if (IsOfferToStopFighting(diplomacyAction) && _endGameTracker?.isVictoryAwaited == true) // a pause is all that the user still needs
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))

@@ -33,6 +33,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public bool isVictoryGoalLost => !userWonBattle && victoryGoal.isLost;
+    public bool isVictoryAwaited => !userWonBattle && victoryGoal.onlyNeedsTime;
     public string? defeatReason { get; private set; }
     public bool isTimeOver { get; private set; }
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;

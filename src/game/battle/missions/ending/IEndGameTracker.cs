@@ -22,6 +22,9 @@ public interface IEndGameTracker
     /// <summary>The goal is still open, but can never be reached any more.</summary>
     bool isVictoryGoalLost { get; }
 
+    /// <summary>Whether the user has done all that the goal asks for and only has to let the turns pass.</summary>
+    bool isVictoryAwaited { get; }
+
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
 

@@ -8,6 +8,8 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
 
     public override bool isLost => tasksInGroup.Exists(task => task.isLost);
 
+    public override bool onlyNeedsTime => tasksInGroup.TrueForAll(task => task.onlyNeedsTime || task.IsConditionPerformed());
+
     public override bool IsConditionPerformed()
     {
         foreach (var task in tasksInGroup)

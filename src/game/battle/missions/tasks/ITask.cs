@@ -31,6 +31,9 @@ public interface ITask
     /// </summary>
     bool isLost { get; }
 
+    /// <summary>Whether the user has done his part and only has to let the turns pass.</summary>
+    bool onlyNeedsTime { get; }
+
     string GetFullDescription(bool isPerformed);
 
     /// <summary>Recounts and returns whether the displayed value has changed.</summary>

@@ -15,6 +15,8 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
         UpdateCounter();
     }
 
+    public override bool onlyNeedsTime => _turnOfStartOccupation != NotHeld;
+
     private int turnsHeld => _battle.turnNumber - _turnOfStartOccupation;
 
     public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && turnsHeld >= parameters.turns;

@@ -8,6 +8,8 @@ public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<
 
     public override bool isLost => tasksInGroup.TrueForAll(task => task.isLost);
 
+    public override bool onlyNeedsTime => tasksInGroup.Exists(task => task.onlyNeedsTime);
+
     public ITask? FindPerformed() => tasksInGroup.Find(task => task.IsConditionPerformed());
 
     public override bool IsConditionPerformed() => FindPerformed() != null;

@@ -20,6 +20,8 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 
     public virtual bool isLost => false;
 
+    public virtual bool onlyNeedsTime => false;
+
     protected T parameters { get; } = info.parameters;
     protected string fullDescription { get; set; } = info.fullGoalDescription;
 

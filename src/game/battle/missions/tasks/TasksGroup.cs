@@ -29,6 +29,8 @@ public abstract class TasksGroup : BaseObject, ITask
 
     public abstract bool isLost { get; }
 
+    public abstract bool onlyNeedsTime { get; }
+
     protected List<ITask> tasksInGroup { get; } = [];
     protected List<ITask> completedTasks { get; } = [];
 
