@@ -75,8 +75,12 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "RequestResources costs 25 diplomacy points, but 8 turns bring 24")]
     [InlineData("configs/ai_tasks.json", "\"ArtBlow\"", "\"ArtilleryBlow\"", "there is no task «ArtilleryBlow»")]
     [InlineData("configs/ai_tasks.json", "80:140,140:200", "80:140,160:200", "PrepareAttack: the range behind 140 begins at 160")]
-    [InlineData("configs/ai_tasks.json", "\"AirForceRedeployment\"", "\"DefenseKeyProvinces\"",
-        "needs DefenseKeyProvinces before RelocateCloserToBoundary")]
+    [InlineData("configs/ai_tasks.json", "\"Rest\"", "\"EncircleAndDestroy\"", "needs Rest before CloseGaps")]
+    [InlineData("configs/ai_tasks.json",
+        "\"DefenseKeyProvinces\", \"parameters\": \"\"", "\"DefenseKeyProvinces\", \"parameters\": \"3,8\"",
+        "DefenseKeyProvinces: takes no parameters, not «3,8»")]
+    [InlineData("configs/ai_tasks.json", "\"Retake\", \"parameters\": \"100:130", "\"Retake\", \"parameters\": \"100:120",
+        "Retake: the range behind 120 begins at 130")]
     [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"",
         "there is no action «LockSeaways»; did you mean «LockSeaway»?")]
     [InlineData("configs/countries_passive_abilities.json", "axis_infantry_1", "axis_landing_infantry_1",

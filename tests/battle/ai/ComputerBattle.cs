@@ -28,6 +28,14 @@ internal static class ComputerBattle
     public static SmallBattlePlan Fleet(this SmallBattlePlan plan, int destroyers, int countryId, int seaId) =>
         plan.Give(seaId, countryId).Put(destroyers, TroopsUnitType.Destroyer, seaId);
 
+    /// <summary>The user wins when he takes the province.</summary>
+    public static SmallBattleConfig MissionToTake(int provinceId) =>
+        new() { victoryGoal = Goal(new CaptureProvincesTaskParameters([provinceId], shouldBeOwned: true)) };
+
+    /// <summary>The computers read no more of a goal than its parameters.</summary>
+    public static ITaskInfo Goal<T>(T parameters) where T : class =>
+        new Stub<ITaskInfo<T>>().With(nameof(ITaskInfo<>.parameters), parameters).Object;
+
     /// <summary>The user passes; everybody else plays.</summary>
     public static List<string> PlayTurn(this SmallBattle battle) => battle.WriteOrders(() =>
     {

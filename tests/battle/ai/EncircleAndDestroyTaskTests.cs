@@ -44,7 +44,7 @@ public sealed class EncircleAndDestroyTaskTests
     [Fact]
     public void An_assault_is_called_off_when_its_target_is_no_enemy_any_more()
     {
-        using var battle = Plan().Put(1, Infantry, Place.Marsh).Put(2, Tanks, Place.BlueBorder).Begin();
+        using var battle = Plan().Put(2, Infantry, Place.Marsh).Put(2, Tanks, Place.BlueBorder).Begin();
         battle.Get<IBattleCommandsQueue>().OnCommandPerformed += _ => battle.Battle.OccupyProvince(Place.RedBorder, battle.Greens);
 
         Assert.Equal(["Attack 7-2 x1"], battle.PlayTurn());

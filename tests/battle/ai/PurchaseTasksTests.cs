@@ -60,6 +60,19 @@ public sealed class PurchaseTasksTests
         Assert.Equal(2, battle.UnitsAt(destination).Count());
     }
 
+    /// <summary>The Greens' land lies between the Blues' and the Reds'.</summary>
+    [Theory]
+    [InlineData(true, "planes")]
+    [InlineData(false, "rifles planes")]
+    public void Buys_no_troops_that_could_not_march_to_the_war(bool isAtWar, string bought)
+    {
+        var plan = Shop(period: 1, "R:rifles", "R:planes").Give(Place.BlueBorder, Nation.Green).Give(Place.RedPort, Nation.Green);
+        using var battle = (isAtWar ? plan : plan.AtPeace()).Begin();
+        battle.Blues.availableResources = 1000;
+
+        Assert.Equal(bought, Buy(battle));
+    }
+
     /// <summary>The income is 30, and to have all offers again at once costs 100.</summary>
     [Theory]
     [InlineData("0,4", 220, "planes", "rifles")]

@@ -7,13 +7,13 @@ namespace MapRoom.Tests.Battle;
 public sealed class RetreatTasksTests
 {
     [Theory]
-    [InlineData(Infantry, 7, new[] { "Relocate 4-5 x1" })] // the other is the rearguard
-    [InlineData(Infantry, 5, new string[0])]
-    [InlineData(FieldArtillery, 1, new[] { "Relocate 4-5 x2" })] // no strength against some
-    [InlineData(FieldArtillery, 0, new[] { "Relocate 4-5 x2" })] // nor against none
+    [InlineData(Infantry, 12, new[] { "Relocate 4-5 x1" })] // the others are the rearguard
+    [InlineData(Infantry, 11, new string[0])]
+    [InlineData(FieldArtillery, 1, new[] { "Relocate 4-5 x4" })] // no strength against some
+    [InlineData(FieldArtillery, 0, new[] { "Relocate 4-5 x4" })] // nor against none
     public void An_army_leaves_a_front_province_to_a_much_stronger_enemy(TroopsUnitType own, int enemies, string[] orders)
     {
-        using var battle = Plan("Retreat 300:;100").Put(2, own, Place.BlueBorder).Put(enemies, Infantry, Place.RedBorder).Begin();
+        using var battle = Plan("Retreat 300:;100").Put(4, own, Place.BlueBorder).Put(enemies, Infantry, Place.RedBorder).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }
@@ -21,24 +21,22 @@ public sealed class RetreatTasksTests
     [Fact]
     public void The_weakest_stay_where_there_is_no_room_for_all()
     {
-        using var battle = Plan("Retreat 100:;100").Put(1, Infantry, Place.BlueBorder).Put(1, Tanks, Place.BlueBorder)
+        using var battle = Plan("Retreat 100:;100").Put(4, Infantry, Place.BlueBorder).Put(1, Tanks, Place.BlueBorder)
             .Put(11, Infantry, Place.BlueCapital).Put(12, Infantry, Place.RedBorder).Begin();
 
         battle.PlayTurn();
 
-        Assert.Equal(Infantry, Assert.Single(battle.UnitsAt(Place.BlueBorder)).type);
+        Assert.Equal([Infantry, Infantry, Infantry, Infantry], battle.UnitsAt(Place.BlueBorder).Select(unit => unit.type));
     }
 
-    /// <summary>The capital is held to the last, a key province by two units.</summary>
     [Theory]
-    [InlineData(true, false, new string[0])]
-    [InlineData(false, true, new[] { "Relocate 5-6 x1" })]
-    [InlineData(false, false, new[] { "Relocate 5-6 x2" })]
-    public void Important_provinces_are_not_given_up(bool capital, bool key, string[] orders)
+    [InlineData(true, new string[0])]
+    [InlineData(false, new[] { "Relocate 5-6 x2" })]
+    public void The_capital_is_held_to_the_last(bool isCapital, string[] orders)
     {
         using var battle = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
-            .Change(Place.BlueCapital, province => province with { capital = capital, key = key })
-            .Put(3, Infantry, Place.BlueCapital).Begin();
+            .Change(Place.BlueCapital, province => province with { capital = isCapital, key = false })
+            .Put(5, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }
@@ -49,7 +47,7 @@ public sealed class RetreatTasksTests
     [InlineData(true, new string[0])]
     public void Nobody_retreats_from_an_enemy_who_cannot_come(bool isClosed, string[] orders)
     {
-        var plan = Plan("Retreat 100:;100").Put(12, Infantry, Place.RedPort).Put(2, Infantry, Place.BluePort);
+        var plan = Plan("Retreat 100:;100").Put(12, Infantry, Place.RedPort).Put(4, Infantry, Place.BluePort);
         using var battle = (isClosed ? plan.Fleet(1, Nation.Blue, Place.MiddleSea) : plan).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
@@ -59,7 +57,7 @@ public sealed class RetreatTasksTests
     public void Nobody_retreats_from_a_province_whose_guns_have_fired()
     {
         using var battle = Plan("ArtBlow", "Retreat 100:;100")
-            .Put(1, Infantry, Place.BlueBorder).Put(1, FieldArtillery, Place.BlueBorder).Put(12, Infantry, Place.RedBorder).Begin();
+            .Put(4, Infantry, Place.BlueBorder).Put(1, FieldArtillery, Place.BlueBorder).Put(12, Infantry, Place.RedBorder).Begin();
 
         Assert.Equal(["Blow 4-3 x1"], battle.PlayTurn());
     }
@@ -80,8 +78,8 @@ public sealed class RetreatTasksTests
 
     /// <summary>Three divisions may have to fall back, and the capital has room for one.</summary>
     [Theory]
-    [InlineData(4, 0, 0)] // no danger
-    [InlineData(5, 0, 2)]
+    [InlineData(3, 0, 0)] // no danger
+    [InlineData(4, 0, 2)]
     [InlineData(9, 11, 1)]
     public void The_weakest_make_room_behind_a_threatened_province(int enemies, int inThePort, int moved)
     {
@@ -93,15 +91,6 @@ public sealed class RetreatTasksTests
 
         Assert.Equal(3 - moved, battle.UnitsAt(Place.BlueCapital).Count(unit => unit.type == Infantry));
         Assert.Equal(8, battle.UnitsAt(Place.BlueCapital).Count(unit => unit.type == Tanks));
-    }
-
-    [Fact]
-    public void Reserves_do_not_fill_the_room_that_was_made()
-    {
-        using var battle = Plan("RescueEncircled", "RelocateCloserToBoundary").Give(Place.RedPort, Nation.Green)
-            .Put(9, Infantry, Place.RedBorder).Put(3, Infantry, Place.BlueBorder).Put(11, Infantry, Place.BlueCapital).Begin();
-
-        Assert.Equal(["Relocate 5-6 x2"], [.. battle.PlayTurn(), .. battle.PlayTurn(), .. battle.PlayTurn()]);
     }
 
     private static SmallBattlePlan Plan(params string[] tasks) => new SmallBattlePlan().WithTasks(Nation.Blue, [.. tasks, "Rest 0"]);

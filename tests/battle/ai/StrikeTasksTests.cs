@@ -43,14 +43,27 @@ public sealed class StrikeTasksTests
     }
 
     [Theory]
-    [InlineData("AirBlow", 9, "Blow 6-12 x2")]
-    [InlineData("AirBlow", 11, "Blow 6-3 x2")]
+    [InlineData("AirBlow", 9, "Blow 6-12 x3")]
+    [InlineData("AirBlow", 11, "Blow 6-3 x3")]
     [InlineData("ArtBlow", 9, null)] // only the sea is in range
     public void Only_aircraft_strike_ships_and_a_ship_is_worth_ten_tanks(string task, int tanks, string? order)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, task)
-            .Put(2, Bomber, Place.BluePort).Put(1, FieldArtillery, Place.BluePort)
+            .Put(3, Bomber, Place.BluePort).Put(1, FieldArtillery, Place.BluePort)
             .Fleet(1, Nation.Red, Place.EastSea).Put(tanks, Tanks, Place.RedBorder).Begin();
+
+        Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
+    }
+
+    /// <summary>A ship's air defence is 22 and its air attack 5; a bomber drops 25, and a fighter shoots with 20.</summary>
+    [Theory]
+    [InlineData(1, 0, null)]
+    [InlineData(2, 0, "Blow 6-12 x2")]
+    [InlineData(2, 2, null)]
+    public void Aircraft_strike_only_where_they_do_more_damage_than_they_take(int bombers, int fighters, string? order)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "AirBlow").Put(bombers, Bomber, Place.BluePort)
+            .Fleet(1, Nation.Red, Place.EastSea).Put(fighters, Fighter, Place.RedBorder).Begin();
 
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }

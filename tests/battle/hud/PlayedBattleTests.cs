@@ -10,6 +10,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class PlayedBattleTests : IDisposable
 {
     private const int HalfMarker = 39;
+    private const string TaskCounter = "BattleHudInfoPanelItem/mission/taskCounter";
 
     private TestedGame _game = null!;
 
@@ -191,8 +192,10 @@ public sealed class PlayedBattleTests : IDisposable
     public void The_top_bar_counts_a_province_that_rises_during_the_replay()
     {
         Begin(new BattleStart("Europe1941", Germany));
-        var home = _game.Get<IBattle>().userPlayer.GetAllProvinces("land")[0];
-        _game.Get<IBattle>().userPlayer.army.RemoveTroopsFrom(home);
+        var user = _game.Get<IBattle>().userPlayer;
+        var (missing, owned) = (int.Parse(_game.TextOf(TaskCounter)!, CultureInfo.InvariantCulture), user.GetAllProvinces("land").Count);
+        var home = user.GetAllProvinces("land")[0];
+        user.army.RemoveTroopsFrom(home);
         var units = _game.Get<ITroopsUnitsFactory>();
         var guerrilla = units.CreateUnit(TroopsUnitType.Infantry, units.guerrillaCountryId, forUserPlayer: false)!;
         _game.Get<IGuerrillaUpsiringCommandApplicator>().AddAttackCommand(home, [guerrilla]);
@@ -200,7 +203,7 @@ public sealed class PlayedBattleTests : IDisposable
         _game.EndTurn();
 
         Assert.Equal(units.guerrillaCountryId, _game.Get<IBattle>().GetProvinceOwnerId(home));
-        Assert.Equal("23", _game.TextOf("BattleHudInfoPanelItem/mission/taskCounter"));
+        Assert.Equal($"{missing + owned - user.GetAllProvinces("land").Count}", _game.TextOf(TaskCounter));
     }
 
     [Fact]

@@ -10,21 +10,48 @@ internal static class AiFronts
     public static bool IsHome(this IBattle battle, int provinceId, int playerCountryId) =>
         battle.GetProvinceInitialOwnerId(provinceId) == playerCountryId;
 
-    /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
-    public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)
+    /// <summary>
+    /// Whether an enemy's land troops could move in from anywhere but the given province. Fleets cannot, nor can anybody over a
+    /// closed sea route.
+    /// </summary>
+    public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
+            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
                 return true;
         return false;
     }
 
-    /// <summary>The total strength of the enemy land units that could move in, artillery excluded.</summary>
-    public static float GetEnemyNeighboursStrength(this IBattle battle, int provinceId, int playerCountryId)
+    /// <summary>The total strength of the enemy land units that could move in from there, artillery excluded.</summary>
+    public static float GetEnemyNeighboursStrength(
+        this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
+            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
+                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
+        return strength;
+    }
+
+    /// <summary>Whether the enemies next door are stronger than those inside.</summary>
+    public static bool IsEndangered(this IBattle battle, int provinceId, IPlayer player) =>
+        battle.GetEnemyNeighboursStrength(provinceId, player.country.id) > player.army.GetTroopsAt(provinceId).GetFightingStrength();
+
+    /// <summary>At war the front against enemies, at peace every border with another country. Closed sea routes count too.</summary>
+    public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
+                return true;
+        return false;
+    }
+
+    /// <summary>The total strength of the land units across the boundary, artillery excluded.</summary>
+    public static float GetForeignStrengthAround(this IBattle battle, int provinceId, int playerCountryId)
+    {
+        var strength = 0f;
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
@@ -39,32 +66,13 @@ internal static class AiFronts
         return provinces;
     }
 
-    /// <summary>The fighting units of the largest enemy army that could move in from anywhere but the given province.</summary>
-    public static int GetLargestArmyNextDoor(this IBattle battle, int provinceId, int exceptProvinceId, int playerCountryId)
+    private static bool IsForeignProvince(this IBattle battle, int provinceId, int playerCountryId)
     {
-        var largest = 0;
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
-                largest = Math.Max(largest, battle.GetProvinceTroops(neighbour.provinceId).GetFightingUnitsTotal());
-        return largest;
+        var owner = battle.GetProvinceOwnerId(provinceId);
+        if (owner == playerCountryId || battle.IsNeutralProvince(provinceId) || battle.IsWaterProvince(provinceId))
+            return false;
+        return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
     }
-
-    /// <summary>Whether the province is an enemy capital without defenders, or the way to one next door.</summary>
-    public static bool OpensCapital(this IBattle battle, int provinceId, int playerCountryId)
-    {
-        if (battle.IsOpenCapital(provinceId, playerCountryId))
-            return true;
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsOpenCapital(neighbour.provinceId, playerCountryId)
-                && neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land))
-                return true;
-        return false;
-    }
-
-    private static bool IsOpenCapital(this IBattle battle, int provinceId, int playerCountryId) =>
-        battle.IsProvinceCapital(provinceId)
-        && battle.IsEnemyProvince(provinceId, playerCountryId)
-        && !battle.GetProvinceTroops(provinceId).HasFightingUnits();
 
     /// <summary>A way that the enemy can go is open to him in both directions.</summary>
     private static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>

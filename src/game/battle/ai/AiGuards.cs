@@ -5,27 +5,23 @@ namespace MapRoom.Ai;
 /// <summary>How many fighting units stay where others leave, so that nobody walks in behind their backs.</summary>
 internal static class AiGuards
 {
-    /// <summary>What stays at a border where the neighbours are weak when others are needed elsewhere.</summary>
-    public const int QuietBorderGuard = 2;
+    /// <summary>Half of a full province: the others must be free to attack from there.</summary>
+    private const int ObjectiveGuard = 6;
 
-    /// <summary>Whatever happens at the front.</summary>
-    private const int OwnCapitalGuard = 8;
+    private const int OwnCapitalGuard = 5;
+    private const int CityGuard = 2;
 
-    /// <summary>
-    /// Enough while hardly an enemy stands at the gates: the others may take back what lies around the capital, or cross the sea.
-    /// </summary>
-    private const int QuietCapitalGuard = 4;
+    /// <summary>Beside an army. A single unit would be a gift.</summary>
+    private const int RearGuard = 3;
 
-    /// <summary>In the provinces that the user must take to win.</summary>
-    private const int ObjectiveGuard = 5;
+    /// <summary>Wherever an enemy could walk in, now or after a breakthrough next door.</summary>
+    private const int Picket = 1;
 
-    private const int KeyProvinceGuard = 2;
-    private const int BorderGuard = 1;
+    /// <summary>What may break through: three fresh units of infantry.</summary>
+    private const float ArmyStrength = 200;
 
-    /// <summary>A lone unit would be an easy prey for an army next door.</summary>
-    private const int GuardAgainstArmy = 3;
-
-    private const int LeastArmy = 8;
+    /// <summary>What a border army gives away must not tempt the neighbours.</summary>
+    private const float BorderSuperiority = 1.3f;
 
     public static bool IsImportant(this IBattle battle, int provinceId) =>
         battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
@@ -34,38 +30,35 @@ internal static class AiGuards
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
         battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
-    /// <summary>What no relocation takes away, the user's goals aside.</summary>
-    public static int GetGuard(this IBattle battle, int provinceId, IPlayer player)
+    /// <summary>What no task takes away, whatever it needs the others for.</summary>
+    /// <param name="victimId">The province that the others attack. Nobody will come from there.</param>
+    public static int GetGuard(
+        this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, int? victimId = null)
     {
+        var canBeEntered = battle.HasEnemyNeighbour(provinceId, player.country.id, victimId);
+        if (commandsExecutor.IsWantedByUser(provinceId) && (canBeEntered || victimId == null))
+            return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return OwnCapitalGuard;
-        return battle.IsImportant(provinceId) ? KeyProvinceGuard : 0;
+        if (battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId))
+            return CityGuard;
+        if (canBeEntered && battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength)
+            return RearGuard;
+        return canBeEntered || battle.IsSecondLine(provinceId, player) ? Picket : 0;
     }
 
-    /// <summary>The user must not walk into what his mission asks for, whoever else leaves the province.</summary>
-    public static int GetObjectiveGuard(this IAiBattleCommandsExecutor commandsExecutor, int provinceId) =>
-        commandsExecutor.IsWantedByUser(provinceId) ? ObjectiveGuard : 0;
-
-    public static int GetGuard(this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor) =>
-        Math.Max(battle.GetGuard(provinceId, player), commandsExecutor.GetObjectiveGuard(provinceId));
-
-    /// <summary>
-    /// Ordinary provinces need no guard against the victim, only against the other enemies around. Key provinces keep theirs: once
-    /// the front has moved on, there may be nobody left to send back. Guns that have fired can't follow, and hold nothing on their own.
-    /// </summary>
-    public static int GetGuardBehindAttack(this IBattle battle, int provinceId, int victimId, IPlayer player)
+    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
     {
-        var largestArmy = battle.GetLargestArmyNextDoor(provinceId, victimId, player.country.id);
-        if (battle.IsOwnCapital(provinceId, player))
-            return largestArmy > 0 || battle.GetProvinceTroops(victimId).GetFightingUnitsTotal() > QuietCapitalGuard
-                ? OwnCapitalGuard
-                : QuietCapitalGuard;
-        if (!battle.GetProvinceTroops(victimId).HasFightingUnits() && battle.OpensCapital(victimId, player.country.id))
-            return 0; // worth any province
-        var needsGuard = largestArmy > 0 || player.army.GetTroopsAt(provinceId).HasArtillery();
-        var borderGuard = largestArmy >= LeastArmy ? GuardAgainstArmy : BorderGuard;
-        return Math.Max(needsGuard ? borderGuard : 0, battle.GetGuard(provinceId, player));
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (player.IsOwnerOf(neighbour.provinceId)
+                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id) >= ArmyStrength)
+                return true;
+        return false;
     }
+
+    /// <summary>How much strength may leave a border army that faces so many.</summary>
+    public static float GetSurplus(this IPlayerArmyTroops? troops, float foreignStrength) =>
+        troops.GetFightingStrength() - (BorderSuperiority * foreignStrength);
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>
     public static List<IPlayerArmyTroopsUnit> GetUnitsBeyondGuard(this IPlayerArmyTroops? troops, int guard)

@@ -53,7 +53,7 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiTask, ArtilleryRetreatTask>(eager: true);
         container.Bind<IAiTask, ArtilleryBlowTask>(eager: true);
         container.Bind<IAiTask, PreyAttackTask>(eager: true);
-        container.Bind<IAiTask, RetakeCitiesTask>(eager: true);
+        container.Bind<IAiTask, RetakeTask>(eager: true);
         container.Bind<IAiTask, CounterAttackTask>(eager: true);
         container.Bind<IAiTask, EncircleAndDestroyTask>(eager: true);
         container.Bind<IAiTask, AttackTask>(eager: true);

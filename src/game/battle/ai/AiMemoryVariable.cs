@@ -10,6 +10,6 @@ public enum AiMemoryVariable
     TaskRunTwice = 5,
     MinIdleUnitsHealth = 6,
     HasPlayerEnemies = 7,
-    Garrisons = 8,
-    RetreatProvinces = 9,
+    Marches = 8,
+    GivenUpProvinces = 9,
 }

@@ -1,12 +1,11 @@
 namespace MapRoom.ContentCheck;
 
-/// <summary>Do presets rest and set garrisons before they relocate, and end with a task whose orders are not thrown away?</summary>
+/// <summary>Do presets rest before they relocate, and end with a task whose orders are not thrown away?</summary>
 public sealed class PresetsKeepTheirOrder : IContentCheck
 {
-    private const string Address = "configs/ai_tasks", Rest = "Rest", Garrisons = "DefenseKeyProvinces",
-        Reserves = "RelocateCloserToBoundary";
+    private const string Address = "configs/ai_tasks", Rest = "Rest";
     private static readonly string[] NeedRest =
-        ["FortifyBorder", "CloseGaps", "PrepareAttack", "CreateSuperiority", Garrisons, Reserves];
+        ["FortifyBorder", "CloseGaps", "PrepareAttack", "CreateSuperiority", "DefenseKeyProvinces", "RelocateCloserToBoundary"];
     private static readonly string[] Relocations = [.. NeedRest, "Retreat", "RescueEncircled", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)
@@ -19,8 +18,6 @@ public sealed class PresetsKeepTheirOrder : IContentCheck
                 $"ends with {names[^1]}, whose orders would be thrown away; let Payment be the last task");
             if (names.Find(NeedRest.Contains) is { } first)
                 here.Expect(names.TakeWhile(name => name != first).Contains(Rest), $"needs {Rest} before {first}");
-            here.Expect(!names.SkipWhile(name => name != Reserves).Contains(Garrisons),
-                $"needs {Garrisons} before {Reserves}, or the garrisons would march to and fro");
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class TaskParametersAreRead : IContentCheck
 {
     private const string Address = "configs/ai_tasks";
     private static readonly string[] WithChances =
-        ["PreyAttack", "RetakeCities", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
+        ["PreyAttack", "Retake", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
     private static readonly string[] WithNumber = ["Rest", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)
@@ -28,19 +28,19 @@ public sealed class TaskParametersAreRead : IContentCheck
             faults.Expect(parameters.Split('-').Length == 2, "expected two provinces such as 72-60");
         else if (WithChances.Contains(task))
             CheckChances(parameters, faults);
-        else if (task is "DefenseKeyProvinces" or "Payment")
-            faults.Expect(IsRead(task, parameters), $"«{parameters}» must be two whole numbers joined by a comma");
+        else if (task == "Payment")
+            faults.Expect(IsRead(parameters), $"«{parameters}» must be two whole numbers joined by a comma");
         else if (WithNumber.Contains(task))
             faults.Expect(float.TryParse(parameters, CultureInfo.InvariantCulture, out _), $"«{parameters}» is no number");
         else
             faults.Expect(parameters == "", $"takes no parameters, not «{parameters}»");
     }
 
-    private static bool IsRead(string task, string parameters)
+    private static bool IsRead(string parameters)
     {
         try
         {
-            return task == "Payment" ? PurchaseHabits.Parse(parameters).bulkPeriod >= 0 : GarrisonSizes.Parse(parameters).keyProvince >= 0;
+            return PurchaseHabits.Parse(parameters).bulkPeriod >= 0;
         }
         catch (FormatException)
         {

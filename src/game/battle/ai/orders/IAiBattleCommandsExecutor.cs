@@ -8,7 +8,7 @@ public interface IAiBattleCommandsExecutor
     /// <summary>Whether the current player may take the province from its owner. Tasks ask before they choose a victim.</summary>
     bool MayOccupy(int provinceId);
 
-    /// <summary>Whether the user, an enemy of the current player, needs the province for his victory.</summary>
+    /// <summary>Whether the province decides the mission of the user, who is an enemy of the current player.</summary>
     bool IsWantedByUser(int provinceId);
 
     void ExecuteCommand(

@@ -4,22 +4,19 @@ namespace MapRoom.Ai;
 internal static class FrontBases
 {
     /// <summary>
-    /// The candidates that are closest to a front where the enemy is stronger, or else to any front. All of them, if no front can be
-    /// reached over the player's own land.
+    /// The candidates that are closest to a front where the enemy is stronger, or else to any front. None, if no front can be reached
+    /// over the player's own land.
     /// </summary>
     public static IReadOnlyList<int> SelectNearestToFront(this IBattle battle, IReadOnlyList<int> candidates, IPlayer player)
     {
-        if (candidates.Count < 2)
-            return candidates;
         var front = player.GetAllProvinces(LandProvincesFilter.FILTER_ID)
             .FindAll(province => battle.HasEnemyNeighbour(province, player.country.id));
-        var endangered = front.FindAll(province => battle.GetEnemyNeighboursStrength(province, player.country.id)
-            > player.army.GetTroopsAt(province).GetFightingStrength());
-        return battle.SelectNearest(candidates, endangered.Count > 0 ? endangered : front, player);
+        var endangered = front.FindAll(province => battle.IsEndangered(province, player));
+        var nearest = battle.SelectNearest(candidates, endangered, player);
+        return nearest.Count > 0 ? nearest : battle.SelectNearest(candidates, front, player);
     }
 
-    private static IReadOnlyList<int> SelectNearest(
-        this IBattle battle, IReadOnlyList<int> candidates, List<int> frontier, IPlayer player)
+    private static List<int> SelectNearest(this IBattle battle, IReadOnlyList<int> candidates, List<int> frontier, IPlayer player)
     {
         var reached = new HashSet<int>(frontier);
         while (frontier.Count > 0)
@@ -28,6 +25,6 @@ internal static class FrontBases
                 return nearest;
             frontier = frontier.SelectMany(province => battle.GetOwnLandAround(province, player)).Where(reached.Add).ToList();
         }
-        return candidates;
+        return [];
     }
 }

@@ -13,6 +13,15 @@ public sealed class LandReinforcementsLocator(
     public int SelectLocationFor(IReinforcements reinforcements, IPlayer player) =>
         locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, reinforcements.unitsType) is { Count: > 0 } bases
         && room.IsEnoughFor(reinforcements, player, bases)
-            ? random.PickOne(battle.SelectNearestToFront(ArrivalRoom.SelectRoomy(reinforcements, player, bases), player))
+        && SelectBases(reinforcements, player, ArrivalRoom.SelectRoomy(reinforcements, player, bases)) is { Count: > 0 } useful
+            ? random.PickOne(useful)
             : IAiReinforcementsLocator.NoLocation;
+
+    /// <summary>Troops that can't march to any front would stand idle for the whole war. Aircraft reach farther.</summary>
+    private IReadOnlyList<int> SelectBases(IReinforcements reinforcements, IPlayer player, IReadOnlyList<int> bases)
+    {
+        var nearest = battle.SelectNearestToFront(bases, player);
+        var needsFront = reinforcements.type == ReinforcementsType.LandTroops && battle.HasCountryEnemies(player.country.id);
+        return nearest.Count > 0 || needsFront ? nearest : bases;
+    }
 }

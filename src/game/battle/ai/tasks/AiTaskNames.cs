@@ -13,7 +13,7 @@ public static class AiTaskNames
         ["ArtRetreat"] = nameof(ArtilleryRetreatTask),
         ["ArtBlow"] = nameof(ArtilleryBlowTask),
         ["PreyAttack"] = nameof(PreyAttackTask),
-        ["RetakeCities"] = nameof(RetakeCitiesTask),
+        ["Retake"] = nameof(RetakeTask),
         ["CounterAttack"] = nameof(CounterAttackTask),
         ["EncircleAndDestroy"] = nameof(EncircleAndDestroyTask),
         ["Attack"] = nameof(AttackTask),

@@ -3,13 +3,18 @@ using MapRoom.Diplomacy;
 namespace MapRoom.Missions;
 
 /// <summary>
-/// The provinces that the user must take or hold to win. His enemies guard them, and his allies leave those at his border to him, as
-/// they do with those of his special task: nobody can enter what an ally has taken.
+/// The provinces that decide the user's mission: those that he must take or hold, and those that he must not lose. His enemies guard
+/// them and go for them, and his allies leave those at his border to him, as they do with those of his special task: nobody can enter
+/// what an ally has taken.
 /// </summary>
 public sealed class UserObjectives(
     IBattleConfig battleConfig, IBattle battle, ICountriesRelationsProvider relations, IActiveSpecialTaskController? specialTask = null)
 {
-    private readonly HashSet<int> _provinces = [.. battleConfig.task.victoryGoal.GetProvincesToOwn()];
+    private readonly HashSet<int> _provinces =
+    [
+        .. battleConfig.task.victoryGoal.GetProvincesToOwn(),
+        .. battleConfig.task.defeatGoal.GetAll<CaptureProvincesTaskParameters>().SelectMany(goal => goal.provincesIds ?? []),
+    ];
 
     public bool AreGuardedBy(int countryId, int provinceId) =>
         _provinces.Contains(provinceId) && battle.AreInEnemiesRelations(countryId, relations.userCountryId);

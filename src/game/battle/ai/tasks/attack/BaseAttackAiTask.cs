@@ -9,32 +9,17 @@ namespace MapRoom.Ai;
 public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AttackTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
-    /// <summary>More than any other rating: a lost home province is always won back first.</summary>
+    /// <summary>More than any other rating: a lost home province is always won back first, and what the user needs to win.</summary>
     private const int HomeProvinceRating = 1000000;
 
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
-
-    /// <summary>
-    /// How much of the enemies around a province the attackers must match to stay in it: they could retake it next turn, but rarely
-    /// all of them do.
-    /// </summary>
-    private const float AvengersShare = 0.75f;
 
     /// <summary>In percent of what the victim needs. More would only leave their own province empty.</summary>
     private const float AmpleSuperiority = 130;
 
     /// <summary>The fewest that march: a lone unit would be thrown out by the next patrol.</summary>
     private const int LeastAttackers = 2;
-
-    /// <summary>An army that is so much stronger destroys the defenders at almost no cost, whatever becomes of the province.</summary>
-    private const float CrushingSuperiority = 2;
-
-    /// <summary>At home, where invaders must be thrown out before they are reinforced.</summary>
-    private const float CrushingSuperiorityAtHome = 1.5f;
-
-    /// <summary>Outside its home, fewer are not worth the province from which the army comes.</summary>
-    private const int LeastCrushedUnits = 3;
 
     private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
 
@@ -50,10 +35,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    /// <summary>What an attack must match: those inside, and then those who could avenge them.</summary>
-    protected virtual float GetVictimStrength(int victimId, IPlayer player) =>
-        Math.Max(battle.GetProvinceTroops(victimId).GetFightingStrength(),
-            AvengersShare * battle.GetEnemyNeighboursStrength(victimId, player.country.id));
+    /// <summary>What an attack must match.</summary>
+    protected virtual float GetVictimStrength(int victimId, IPlayer player) => battle.GetProvinceTroops(victimId).GetFightingStrength();
 
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
@@ -87,8 +70,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private SupportProvince GetAttackers(int provinceId, int victimId, float wantedStrength, IPlayer player)
     {
-        var guard = Math.Max(battle.GetGuardBehindAttack(provinceId, victimId, player), commandsExecutor.GetObjectiveGuard(provinceId));
-        var units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard);
+        var units = player.army.GetTroopsAt(provinceId)
+            .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
         LeaveTheRest(units, GetLeastAttackers(victimId), wantedStrength);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
@@ -130,7 +113,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     }
 
     private int GetImportance(int victimId, IPlayer player) =>
-        (battle.IsHome(victimId, player.country.id) ? HomeProvinceRating : 0) + (battle.IsImportant(victimId) ? KeyProvinceRating : 0);
+        (battle.IsHome(victimId, player.country.id) || commandsExecutor.IsWantedByUser(victimId) ? HomeProvinceRating : 0)
+        + (battle.IsImportant(victimId) ? KeyProvinceRating : 0);
 
     private void TryAttack(int victimId, IPlayer player)
     {
@@ -143,7 +127,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         if (attackers.units.Count == 0)
             return;
         var strength = FillSupport(victimId, victimStrength, ampleStrength, attackers, chances.top, player);
-        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player) && !IsCrushedBy(strength, victimId, player))
+        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player))
             return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -174,15 +158,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             strength += support.strength;
         }
         return strength;
-    }
-
-    private bool IsCrushedBy(float strength, int victimId, IPlayer player)
-    {
-        var troops = battle.GetProvinceTroops(victimId);
-        var (least, superiority) = battle.IsHome(victimId, player.country.id)
-            ? (1, CrushingSuperiorityAtHome)
-            : (LeastCrushedUnits, CrushingSuperiority);
-        return troops.GetFightingUnitsTotal() >= least && strength >= superiority * troops.GetFightingStrength();
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

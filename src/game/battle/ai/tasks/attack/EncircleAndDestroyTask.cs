@@ -25,7 +25,7 @@ public sealed class EncircleAndDestroyTask(
     {
         if (GetVictimRetreatProvinces(player) is not { } retreats || GetAttackParticipants(player) is not { } participants)
             return true;
-        var ring = new Encirclement(battle, player, participants);
+        var ring = new Encirclement(battle, player, commandsExecutor, participants);
         if (!retreats.TrueForAll(ring.TryEncircle))
             return true;
         ring.EnqueueIn(relocationOrder);
@@ -55,7 +55,7 @@ public sealed class EncircleAndDestroyTask(
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (player.IsOwnerOf(neighbour.provinceId) && battle.CanCross(neighbour.provinceId, provinceId, TroopsBranch.Land))
                 foreach (var unit in player.army.GetTroopsAt(neighbour.provinceId).GetUnitsBeyondGuard(
-                    battle.GetGuardBehindAttack(neighbour.provinceId, provinceId, player)))
+                    battle.GetGuard(neighbour.provinceId, player, commandsExecutor, provinceId)))
                     units.Add(new RelocatedUnit(unit, neighbour.provinceId));
         return units;
     }

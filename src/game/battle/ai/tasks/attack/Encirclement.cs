@@ -3,7 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>Finds a unit for each way out of an enemy province, among those that the assault does not need.</summary>
-internal sealed class Encirclement(IBattle battle, IPlayer player, List<RelocatedUnit> attackParticipants)
+internal sealed class Encirclement(
+    IBattle battle, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, List<RelocatedUnit> attackParticipants)
 {
     private readonly List<EncircleOrder> _orders = [];
 
@@ -46,7 +47,8 @@ internal sealed class Encirclement(IBattle battle, IPlayer player, List<Relocate
 
     private RelocatedUnit? GetIdleUnitFrom(int provinceId, int movePoints)
     {
-        foreach (var unit in player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(battle.GetGuard(provinceId, player)))
+        foreach (var unit in player.army.GetTroopsAt(provinceId)
+            .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor)))
             if (unit.movePoints >= movePoints && !IsTaken(unit))
                 return new RelocatedUnit(unit, provinceId);
         return null;

@@ -1,15 +1,12 @@
-using MapRoom.Missions;
+using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
 /// <summary>Walks into enemy provinces that nobody defends, if the enemy around them is not too strong.</summary>
-public sealed class OccupyEmptyTask(
-    VictoryCountdown victoryCountdown, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
     private const int LeastUnitsInKeyProvince = 4;
-
-    private const int EvenOdds = 100;
 
     /// <summary>An empty province needs no more units than can move in.</summary>
     protected override int attackParticipantsLimit => PlayerArmy.MAX_UNITS_IN_DIVISION;
@@ -20,13 +17,16 @@ public sealed class OccupyEmptyTask(
     protected override int GetLeastAttackers(int victimId) =>
         battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
+    /// <summary>Those who could throw the attackers out again.</summary>
+    protected override float GetVictimStrength(int victimId, IPlayer player) =>
+        battle.GetEnemyNeighboursStrength(victimId, player.country.id);
+
     /// <summary>
-    /// A lost home province that stands empty is no matter of luck, nor is an open capital, and the user's victory must be put off
-    /// even by troops that can't stay.
+    /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that can't
+    /// stay.
     /// </summary>
     protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        victoryCountdown.IsBrokenBy(victimId)
-        || battle.OpensCapital(victimId, player.country.id)
-        || (battle.IsHome(victimId, player.country.id) && superiority >= Math.Min(chances.bottom, EvenOdds))
+        commandsExecutor.IsWantedByUser(victimId)
+        || (battle.IsHome(victimId, player.country.id) && superiority >= chances.bottom)
         || base.ShouldAttack(victimId, superiority, chances, player);
 }

@@ -5,9 +5,6 @@ public sealed class CloseGapsTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : DefendBoundaryTask(unitsRelocationOrder, battle, commandsExecutor, random)
 {
-    /// <summary>What stays of an army that has nobody to spare, but sends a picket.</summary>
-    private const int LeastArmy = 3;
-
     protected override bool ProvincesSatisfiedAdditionalTaskConditions(int provinceId, IPlayer player) =>
         !player.army.GetTroopsAt(provinceId).HasFightingUnits();
 
@@ -15,9 +12,9 @@ public sealed class CloseGapsTask(
     protected override List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
     {
         var units = base.GetSpareUnits(provinceId, player);
-        if (units.Count > 0)
+        if (units.Count > 0 || !battle.HasCountryEnemies(player.country.id))
             return units;
-        units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(Math.Max(LeastArmy, GetGuard(provinceId, player)));
+        units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard: 1);
         return units.Count == 0 ? units : [units.MinBy(unit => unit.strength)!];
     }
 }

@@ -19,14 +19,14 @@ public abstract class DefendBoundaryTask(
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
         && ProvincesSatisfiedAdditionalTaskConditions(province, player)
-        && IsBoundary(province, player.country.id);
+        && battle.IsBoundary(province, player.country.id);
 
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player) =>
         Ranking.SortBestFirst(sourceProvinces, province => GetProvinceRating(province, player.country.id), province => province);
 
     protected override float GetForeignCountriesStrength(int playerCountryId)
     {
-        var strength = GetForeignStrengthAround(state.selectedProvince, playerCountryId);
+        var strength = battle.GetForeignStrengthAround(state.selectedProvince, playerCountryId);
         return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
     }
 
@@ -54,6 +54,6 @@ public abstract class DefendBoundaryTask(
             return 0;
         return (hasLostHome ? 2 : 1)
             + (battle.IsProvinceKey(provinceId) ? KeyProvinceRating : 0)
-            + (battle.IsProvinceCapital(provinceId) ? CapitalRating : 0);
+            + (battle.IsProvinceCapital(provinceId) || commandsExecutor.IsWantedByUser(provinceId) ? CapitalRating : 0);
     }
 }

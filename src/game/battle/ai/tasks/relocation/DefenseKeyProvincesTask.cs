@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Keeps garrisons behind the front: in key provinces, capitals, and wherever the user must go to win.</summary>
+/// <summary>Sends the guards of provinces behind the front: of key provinces, capitals, and wherever the user must go to win.</summary>
 public sealed class DefenseKeyProvincesTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
@@ -11,35 +11,15 @@ public sealed class DefenseKeyProvincesTask(
     private static readonly SuperiorityChances Always = new([new(lowerBound: 0, float.MaxValue), new(float.MaxValue, float.MaxValue)],
         [100, 100]);
 
-    private readonly Dictionary<string, GarrisonSizes> _garrisonSizes = [];
-
-    /// <summary>The units in a key province, a comma, and those in the country's own capital.</summary>
-    public override void AddConfig(string presetName, string parameters)
-    {
-        base.AddConfig(presetName, parameters);
-        _garrisonSizes.TryAdd(presetName, GarrisonSizes.Parse(parameters));
-    }
-
     protected override SuperiorityChances ParseChances(string parameters) => Always;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        NeedsGarrison(province, player);
-
-    /// <summary>Later tasks must leave the garrisons where they are, or this one would call them back in the next turn.</summary>
-    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
-    {
-        if (state.firstExecution)
-            memory.SetVariable(AiMemoryVariable.Garrisons,
-                state.sourceProvinces.ToDictionary(province => province, province => GetGarrisonSize(province, player)));
-        return base.ProcessSelectedProvince(player, memory);
-    }
+        (battle.IsImportant(province) || commandsExecutor.IsWantedByUser(province))
+        && !battle.IsWaterProvince(province)
+        && !battle.IsBoundary(province, player.country.id);
 
     protected override int GetRoom(int weakProvinceId, IPlayer player) => Math.Min(base.GetRoom(weakProvinceId, player),
-        GetGarrisonSize(weakProvinceId, player) - player.army.GetTroopsAt(weakProvinceId).GetFightingUnitsTotal());
-
-    /// <summary>Two adjacent key provinces would otherwise pull each other's garrisons back and forth forever.</summary>
-    protected override int GetGuard(int provinceId, IPlayer player) =>
-        NeedsGarrison(provinceId, player) ? GetGarrisonSize(provinceId, player) : base.GetGuard(provinceId, player);
+        battle.GetGuard(weakProvinceId, player, commandsExecutor) - player.army.GetTroopsAt(weakProvinceId).GetFightingUnitsTotal());
 
     protected override float GetForeignCountriesStrength(int playerCountryId) => ImaginedEnemyStrength;
 
@@ -48,14 +28,4 @@ public sealed class DefenseKeyProvincesTask(
     protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
 
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) => false;
-
-    private bool NeedsGarrison(int provinceId, IPlayer player) =>
-        (battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId))
-        && !battle.IsWaterProvince(provinceId)
-        && !IsBoundary(provinceId, player.country.id);
-
-    private int GetGarrisonSize(int provinceId, IPlayer player) =>
-        battle.IsOwnCapital(provinceId, player) || commandsExecutor.IsWantedByUser(provinceId)
-            ? _garrisonSizes[player.behaviorPreset].ownCapital
-            : _garrisonSizes[player.behaviorPreset].keyProvince;
 }

@@ -1,12 +1,10 @@
 using MapRoom.Commands;
-using MapRoom.Missions;
 
 namespace MapRoom.Ai;
 
 /// <summary>Masses units around an enemy province. The attack itself is another task's.</summary>
 public abstract class PrepareAggressionTask(
-    VictoryCountdown victoryCountdown, IUnitsRelocationOrder unitsRelocationOrder, IBattle battle,
-    IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
     protected override bool useNativeProvincesAsSources => false;
@@ -15,7 +13,7 @@ public abstract class PrepareAggressionTask(
         battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0;
 
     /// <summary>
-    /// First whatever stops the user's victory, then lost home provinces, then the enemy's cities: there are never enough reserves for
+    /// First what decides the user's mission, then lost home provinces, then the enemy's cities: there are never enough reserves for
     /// all.
     /// </summary>
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player)
@@ -23,7 +21,7 @@ public abstract class PrepareAggressionTask(
         base.OrderSourceProvinces(sourceProvinces, player);
         MoveToFront(sourceProvinces, battle.IsImportant);
         MoveToFront(sourceProvinces, province => battle.IsHome(province, player.country.id));
-        MoveToFront(sourceProvinces, victoryCountdown.IsBrokenBy);
+        MoveToFront(sourceProvinces, commandsExecutor.IsWantedByUser);
     }
 
     protected override float GetForeignCountriesStrength(int playerCountryId) =>

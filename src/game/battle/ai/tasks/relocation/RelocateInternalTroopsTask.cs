@@ -11,9 +11,6 @@ public abstract class RelocateInternalTroopsTask(
     bool executeWhenHasEnemies)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies)
 {
-    /// <summary>What a border army gives away must not tempt the neighbours.</summary>
-    private const float BorderSuperiority = 1.3f;
-
     private readonly Dictionary<string, SuperiorityChances> _relocationChances = [];
 
     public override void AddConfig(string presetName, string parameters) =>
@@ -49,37 +46,7 @@ public abstract class RelocateInternalTroopsTask(
         return true;
     }
 
-    /// <summary>The fighting units that stay in a province where others are taken from.</summary>
-    protected virtual int GetGuard(int provinceId, IPlayer player) => battle.GetGuard(provinceId, player, commandsExecutor);
-
     protected virtual int GetRoom(int weakProvinceId, IPlayer player) => player.GetFreeSlots(weakProvinceId, TroopsBranch.Land);
-
-    /// <summary>At war the front against enemies, at peace every border with another country.</summary>
-    protected bool IsBoundary(int provinceId, int playerCountryId)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
-                return true;
-        return false;
-    }
-
-    protected bool IsForeignProvince(int provinceId, int playerCountryId)
-    {
-        var owner = battle.GetProvinceOwnerId(provinceId);
-        if (owner == playerCountryId || battle.IsNeutralProvince(provinceId) || battle.IsWaterProvince(provinceId))
-            return false;
-        return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
-    }
-
-    /// <summary>The total strength of the land units across the border, artillery excluded.</summary>
-    protected float GetForeignStrengthAround(int provinceId, int playerCountryId)
-    {
-        var strength = 0f;
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (IsForeignProvince(neighbour.provinceId, playerCountryId))
-                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
-        return strength;
-    }
 
     /// <summary>Strongest first. Units with one move come from adjacent provinces, units with two from one province further.</summary>
     private List<RelocatedUnit> GetCandidates(int weakProvinceId, int minHealth, IPlayer player)
@@ -111,7 +78,7 @@ public abstract class RelocateInternalTroopsTask(
     {
         foreach (var province in provinces)
             foreach (var unit in GetSpareUnits(province, player))
-                if (unit.movePoints == movePoints && unit.os >= minHealth)
+                if (unit.movePoints >= movePoints && unit.os >= minHealth)
                     units.Add(new RelocatedUnit(unit, province));
     }
 
@@ -119,10 +86,10 @@ public abstract class RelocateInternalTroopsTask(
     protected virtual List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
     {
         var troops = player.army.GetTroopsAt(provinceId);
-        if (!IsBoundary(provinceId, player.country.id))
-            return troops.GetUnitsBeyondGuard(GetGuard(provinceId, player));
-        var units = troops.GetUnitsBeyondGuard(Math.Max(AiGuards.QuietBorderGuard, GetGuard(provinceId, player)));
-        var surplus = troops.GetFightingStrength() - (BorderSuperiority * GetForeignStrengthAround(provinceId, player.country.id));
+        var units = troops.GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor));
+        if (!battle.IsBoundary(provinceId, player.country.id))
+            return units;
+        var surplus = troops.GetSurplus(battle.GetForeignStrengthAround(provinceId, player.country.id));
         while (units.Count > 0 && units.GetStrength() > surplus)
             units.RemoveAt(units.Count - 1);
         return units;

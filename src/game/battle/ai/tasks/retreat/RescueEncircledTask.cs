@@ -10,29 +10,18 @@ public sealed class RescueEncircledTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
-    /// <summary>An enemy who is hardly stronger rarely wins, and whole armies would make room for nothing.</summary>
-    private const float DangerousSuperiority = 1.5f;
-
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         battle.HasTroopsAt(province) && battle.GetEnemyNeighboursStrength(province, player.country.id) > 0;
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        if (!IsOutnumbered(state.selectedProvince, DangerousSuperiority, player))
+        if (!battle.IsEndangered(state.selectedProvince, player))
             return true;
         var behind = battle.GetOwnLandAround(state.selectedProvince, player);
         var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(behind, player);
-        if (missingSlots < 0)
-            return true;
-        memory.Mark(AiMemoryVariable.RetreatProvinces, behind); // or reserves would fill the room and be sent back in every turn
-        FreeSlotsForRetreat(missingSlots, behind, player);
+        if (missingSlots > 0)
+            FreeSlotsForRetreat(missingSlots, behind, player);
         return true;
-    }
-
-    private bool IsOutnumbered(int provinceId, float times, IPlayer player)
-    {
-        var ownStrength = battle.GetProvinceTroops(provinceId).GetFightingStrength();
-        return battle.GetEnemyNeighboursStrength(provinceId, player.country.id) > times * ownStrength;
     }
 
     private static int GetSlotNearToRetreat(List<int> behind, IPlayer player)
@@ -78,7 +67,7 @@ public sealed class RescueEncircledTask(
         var units = new List<RelocatedUnit>();
         units.AddIdleLandUnits(provinceId, player);
         Ranking.SortStrongestFirst(units);
-        return units.Skip(battle.GetGuard(provinceId, player));
+        return units.Skip(battle.GetGuard(provinceId, player, commandsExecutor));
     }
 
     private int? GetProvinceToRelocateUnitFrom(
@@ -89,7 +78,7 @@ public sealed class RescueEncircledTask(
             var province = neighbour.provinceId;
             if (player.IsOwnerOf(province)
                 && neighbour.CanMoveTroopsFrom(sourceProvinceId, player.country.id, TroopsBranch.Land)
-                && !IsOutnumbered(province, times: 1, player)
+                && !battle.IsEndangered(province, player)
                 && player.GetFreeSlots(province, TroopsBranch.Land) > (relocations.GetValueOrDefault(province)?.Count ?? 0))
                 return province;
         }

@@ -2,15 +2,12 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Gives up a front province when the enemy around it is too strong. The strongest units get away first. The country's own capital
-/// is held to the last, a key province by its guard, and so is what the user must take to win. Everywhere else a rearguard stays.
+/// is held to the last, every other province by its guard.
 /// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
-    /// <summary>An empty province would be a gift, and the pickets that close the gaps would be sent in vain.</summary>
-    private const int Rearguard = 1;
-
     private readonly Dictionary<string, SuperiorityChances> _retreatChances = [];
 
     public override void AddConfig(string presetName, string parameters) =>
@@ -29,13 +26,16 @@ public sealed class RetreatTask(
         var ownStrength = player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
         var danger = 100 * battle.GetEnemyNeighboursStrength(state.selectedProvince, player.country.id) / ownStrength;
         if (ShouldPerformAction(danger, _retreatChances[player.behaviorPreset]))
+        {
             SaveUnits(player);
+            memory.Mark(AiMemoryVariable.GivenUpProvinces, [state.selectedProvince]);
+        }
         return true;
     }
 
     private void SaveUnits(IPlayer player)
     {
-        var guard = Math.Max(battle.GetGuard(state.selectedProvince, player, commandsExecutor), Rearguard);
+        var guard = battle.GetGuard(state.selectedProvince, player, commandsExecutor);
         var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(guard)
             .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);

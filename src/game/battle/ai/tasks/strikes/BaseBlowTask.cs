@@ -6,10 +6,11 @@ namespace MapRoom.Ai;
 public abstract class BaseBlowTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BestBlowTargetSelectionTask(battle, commandsExecutor, random)
 {
-    protected abstract bool canAttackWaterProvinces { get; }
-
     /// <summary>Returns a new list of the units that this task strikes with.</summary>
     protected abstract List<IPlayerArmyTroopsUnit> GetIdleUnits(IPlayerArmyTroops troops);
+
+    /// <summary>Asked about all units that reach the province, since they strike together.</summary>
+    protected abstract bool IsWorthStriking(int victimId, List<IPlayerArmyTroopsUnit> units);
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province) && player.army.GetTroopsAt(province) is { empty: false } troops && GetIdleUnits(troops).Count > 0;
@@ -19,32 +20,32 @@ public abstract class BaseBlowTask(IBattle battle, IAiBattleCommandsExecutor com
         var units = GetIdleUnitsIn(state.selectedProvince, player);
         if (units.Count == 0)
             return true;
-        foreach (var target in SelectEnemyTargetInRange(GetRange(units), state.selectedProvince, player.country.id))
-            if (canAttackWaterProvinces || !battle.IsWaterProvince(target.provinceId))
-                state.targets.Add(target);
-        if (state.targets.Count == 0)
-            return true;
+        state.targets.AddRange(SelectEnemyTargetInRange(GetRange(units), state.selectedProvince, player.country.id));
         Ranking.SortBestFirst(state.targets);
-        var victimId = state.targets[0].provinceId;
-        commandsExecutor.AddCommand(BattleCommandType.Blow, state.selectedProvince, victimId, units);
-        AddSupportToAttack(victimId, player);
-        commandsExecutor.ApplyPendingCommands();
+        foreach (var target in state.targets)
+            if (TryStrike(target.provinceId, player))
+                break;
         return true;
     }
 
     /// <summary>Provinces that join the strike are removed from the sources; the first source leads the strike.</summary>
-    private void AddSupportToAttack(int victimId, IPlayer player)
+    private bool TryStrike(int victimId, IPlayer player)
     {
-        for (var i = state.sourceProvinces.Count - 1; i > 0; i--)
-        {
-            var province = state.sourceProvinces[i];
-            var units = GetIdleUnitsIn(province, player);
-            if (units.Count == 0 || battle.GetWorldDistanceBetween(province, victimId) > GetRange(units))
-                continue;
-            commandsExecutor.AddCommand(BattleCommandType.Blow, province, victimId, units);
-            state.sourceProvinces.RemoveAt(i);
-        }
+        var supports = state.sourceProvinces.FindAll(
+            province => province != state.selectedProvince && Reaches(province, victimId, player));
+        int[] strikers = [state.selectedProvince, .. supports];
+        if (!IsWorthStriking(victimId, [.. strikers.SelectMany(province => GetIdleUnitsIn(province, player))]))
+            return false;
+        foreach (var province in strikers)
+            commandsExecutor.AddCommand(BattleCommandType.Blow, province, victimId, GetIdleUnitsIn(province, player));
+        state.sourceProvinces.RemoveAll(supports.Contains);
+        commandsExecutor.ApplyPendingCommands();
+        return true;
     }
+
+    private bool Reaches(int provinceId, int victimId, IPlayer player) =>
+        GetIdleUnitsIn(provinceId, player) is { Count: > 0 } units
+        && battle.GetWorldDistanceBetween(provinceId, victimId) <= GetRange(units);
 
     private List<IPlayerArmyTroopsUnit> GetIdleUnitsIn(int provinceId, IPlayer player) =>
         player.army.GetTroopsAt(provinceId) is { } troops ? GetIdleUnits(troops) : [];
