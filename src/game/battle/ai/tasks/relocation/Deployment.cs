@@ -4,7 +4,7 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Plans where the reserves of one country march. Each province that is held too weakly calls the nearest ones, the most important
-/// province first; whoever isn't called joins the nearest front that has room, to attack from there.
+/// province first; whoever isn't called joins the nearest front, to attack from there.
 /// </summary>
 internal sealed class Deployment
 {
@@ -135,7 +135,7 @@ internal sealed class Deployment
             }
     }
 
-    /// <summary>The first step to the nearest front that has room, and how far it is; null if there is none.</summary>
+    /// <summary>The first step to the nearest front, and how far it is; null if there is none.</summary>
     private (int Step, int Distance)? FindWayToFront(int provinceId)
     {
         var visited = new HashSet<int> { provinceId };
@@ -147,7 +147,7 @@ internal sealed class Deployment
                 if (!_player.IsOwnerOf(next) || !IsOpen(reached.Province, next) || _battle.IsWaterProvince(next) || !visited.Add(next))
                     continue;
                 var step = reached.Distance == 0 ? next : reached.FirstStep;
-                if (_front.Contains(next) && _player.GetFreeSlots(next, TroopsBranch.Land) > 0)
+                if (_front.Contains(next))
                     return (step, reached.Distance + 1);
                 queue.Enqueue((next, step, reached.Distance + 1));
             }
