@@ -26,16 +26,16 @@ public sealed class NewsKindsTests
             "The fighting in the Bay of Biscay cost us 1 ship."),
         [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
         [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
-            "We have lost the battle of Lille to Germany."),
+            "Germany has beaten our troops in the battle of Lille."),
         [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
             "Romania has beaten Hungary in the battle of Budapest."),
         [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne),
             "Our ally the United Kingdom has beaten Germany in the battle of Cologne."),
         [AllyImportantDefeat] = (it => it.GreatBattle(Germany, London),
-            "Our ally the United Kingdom has lost the battle of London to Germany."),
+            "Germany has beaten our ally the United Kingdom in the battle of London."),
         [EnemyImportantVictory] = (it => it.War(Germany, Hungary).GreatBattle(Germany, Budapest),
             "Our enemy Germany has beaten Hungary in the battle of Budapest."),
-        [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne), "Our enemy Germany has lost the battle of Cologne to Poland."),
+        [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne), "Poland has beaten our enemy Germany in the battle of Cologne."),
         [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
         [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France),
             "A whole alliance has declared war on us: Italy and Hungary."),
@@ -134,6 +134,17 @@ public sealed class NewsKindsTests
         using var battle = new NewsBattle(language);
         battle.Ally(Italy, Hungary).War(Italy, Belgium).War(Germany, Belgium).Ally(UnitedKingdom, Belgium);
         Assert.Equal(text, battle.TextsOf(CountryJoinUserAlliance).Single());
+    }
+
+    /// <summary>The province was never the user's, and the news must not sound as if he had lost it.</summary>
+    [Theory]
+    [InlineData("en", "Our attack has failed. Germany has beaten our troops in the battle of Berlin.")]
+    [InlineData("ru", "Наша атака не удалась. Мы проиграли Германии сражение в районе «Берлин».")]
+    public void A_defeat_in_the_users_own_attack_says_so(string language, string text)
+    {
+        using var battle = new NewsBattle(language);
+        battle.AttackInVain(Berlin);
+        Assert.Equal(text, battle.TextsOf(UserImportantDefeat).Single());
     }
 
     [Fact]

@@ -13,7 +13,11 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
         if (combatResult.combatType != BattleCommandType.Attack)
             return false;
         var (type, countriesIds) = Describe(combatResult);
-        object[] values = [names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry)];
+        object[] values =
+        [
+            names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry),
+            names.OfFailedAttack(IsUser(combatResult.aggressorCountryId) && !combatResult.aggressorWin),
+        ];
         return NotificationWithParticipantsCreated(type, combatResult.participantsCount, combatResult.killedUnits.Count, values);
     }
 

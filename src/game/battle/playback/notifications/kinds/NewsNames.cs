@@ -23,5 +23,8 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
     public string OfNewEnemies(int[] countriesIds) =>
         countriesIds.Length == 0 ? "" : Compose("notifications/ID_COUNTRYJOINUSERALLIANCE_WARS", OfCountries(countriesIds));
 
+    /// <summary>A sentence that opens the news of a defeat, so that nobody takes the province for one that he has lost.</summary>
+    public string OfFailedAttack(bool hasFailed) => hasFailed ? interpreter.Translate("notifications/ID_USERIMPORTANTDEFEAT_ATTACK") : "";
+
     private string Compose(string term, string name) => string.Format(CultureInfo.InvariantCulture, interpreter.Translate(term), name);
 }
