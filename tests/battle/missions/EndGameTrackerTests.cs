@@ -47,6 +47,26 @@ public sealed class EndGameTrackerTests
         Assert.Equal("the border is held", tracker.defeatReason);
     }
 
+    /// <summary>Held from now on, the province completes the goal in the turn of the deadline, and then the defeat comes first.</summary>
+    [Theory]
+    [InlineData(TaskType.AndTaskGroup, 4, false)]
+    [InlineData(TaskType.AndTaskGroup, 3, true)]
+    [InlineData(TaskType.OrTaskGroup, 3, false)]
+    public void A_goal_is_lost_when_it_takes_longer_than_the_deadline_allows(TaskType type, int turnsLeft, bool isLost)
+    {
+        using var battle = Begin(NeverLost);
+        var tracker = battle.Get<IEndGameTracker>();
+        tracker.SetGoals(
+            Goals.Create(battle, Goals.Group(type,
+                Goals.Leaf(TaskType.CaptureProvinces, """{"provincesIds":[4],"shouldBeOwned":true}""", 1),
+                Goals.Leaf(TaskType.OccupyProvinces, """{"provincesIds":[4],"turns":3,"isVictoryConditions":true}""", 2))),
+            Goals.Create(battle, Goals.Group(TaskType.OrTaskGroup,
+                Goals.Leaf(TaskType.CaptureProvinces, NeverLost, 1),
+                Goals.Leaf(TaskType.HoldOut, $$"""{"countryId":2,"turns":{{turnsLeft}}}""", 2))));
+
+        Assert.Equal(isLost, tracker.lostGoalReasonId != null);
+    }
+
     [Fact]
     public void A_destroyed_player_loses_once()
     {

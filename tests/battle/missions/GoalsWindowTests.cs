@@ -6,13 +6,18 @@ namespace MapRoom.Tests.Battle;
 public sealed class GoalsWindowTests
 {
     private const string Window = nameof(BattleGoalsWidget), News = nameof(NotificationsWidget);
-    private const string OutOfReach = "A country named in the goals is out of the war, so they can no longer be reached.";
 
     private static readonly TaskParameters Capture =
         new(1, TaskType.CaptureProvinces, """{"provincesIds":[58],"shouldBeOwned":true}""", "missions/ID_TASK_CAPTURE_ONE", []);
 
     private static readonly TaskParameters DestroyPoles = new(2, TaskType.DestroyDivisions,
         $$"""{"countryId":{{EuropeNation.Poland}},"amount":99,"isVictoryConditions":true}""", "missions/ID_TASK_DESTROY_COUNTRY_UNITS", []);
+
+    private static readonly TaskParameters Hold =
+        new(0, TaskType.OccupyProvinces, """{"provincesIds":[58],"turns":3,"isVictoryConditions":true}""", "missions/ID_TASK_HOLD", []);
+
+    private static readonly TaskParameters Deadline =
+        new(0, TaskType.HoldOut, $$"""{"countryId":{{EuropeNation.France}},"turns":4}""", "missions/ID_TASK_TIME_LIMIT", []);
 
     [Theory]
     [InlineData(TaskType.AndTaskGroup, true)]
@@ -36,20 +41,22 @@ public sealed class GoalsWindowTests
         foreach (var province in battle.GetPlayer(EuropeNation.Poland)!.GetAllProvinces("land"))
             battle.OccupyProvince(province, battle.GetPlayer(EuropeNation.Germany)!);
 
-        game.LetOthersMove();
-        game.PlayBackUntil(News);
-        while (!game.TextsOf(News).Contains(OutOfReach))
-            game.Click($"{News}/nextButton");
-        game.WaitForUser(seconds: 300);
+        AssertTellsNextTurn(game, "A country named in the goals is out of the war, so they can no longer be reached.");
+    }
 
-        OpenGoals(game);
-        Assert.Equal(OutOfReach, game.TextOf($"{Window}/victoryLost"));
+    [Fact]
+    public void The_player_learns_that_the_deadline_has_put_the_goals_out_of_reach()
+    {
+        using var game = Begin(TaskType.AndTaskGroup);
+        game.Get<IEndGameTracker>().SetGoals(Create(game, Hold), Create(game, Deadline));
+
+        AssertTellsNextTurn(game, "There are too few turns left to reach the goals.");
     }
 
     [Fact]
     public void A_restored_battle_does_not_tell_it_again()
     {
-        var tracker = new Stub<IEndGameTracker>().With(nameof(IEndGameTracker.isVictoryGoalLost), true);
+        var tracker = new Stub<IEndGameTracker>().With(nameof(IEndGameTracker.lostGoalReasonId), "reason");
         var pulse = new Stub<ITasksUpdateNotifier>();
         var news = new Stub<IBattleNotificationsQueue>();
         new LostGoalNews(tracker.Object, pulse.Object, news.Object, new KeysAsTexts()).DoActivation(completedCallback: null);
@@ -59,11 +66,26 @@ public sealed class GoalsWindowTests
         Assert.Empty(news.Calls);
     }
 
+    private static ITask Create(TestedGame game, TaskParameters goal, params TaskParameters[] subtasks) =>
+        game.Get<ITaskCreator>().CreateTask(new FullTaskParameters(goal, subtasks));
+
+    private static void AssertTellsNextTurn(TestedGame game, string reason)
+    {
+        game.LetOthersMove();
+        game.PlayBackUntil(News);
+        while (!game.TextsOf(News).Contains(reason))
+            game.Click($"{News}/nextButton");
+        game.WaitForUser(seconds: 300);
+
+        OpenGoals(game);
+        Assert.Equal(reason, game.TextOf($"{Window}/victoryLost"));
+    }
+
     private static TestedGame Begin(TaskType type)
     {
         var game = QuietBattle.Begin(new Store(), new BattleStart("Europe1939", EuropeNation.France));
-        var goals = new FullTaskParameters(new TaskParameters(0, type, "", "missions/ID_TASK_ALL", [1, 2]), [Capture, DestroyPoles]);
-        game.Get<IEndGameTracker>().SetGoals(game.Get<ITaskCreator>().CreateTask(goals), new EndlessGoal());
+        var goals = Create(game, new TaskParameters(0, type, "", "missions/ID_TASK_ALL", [1, 2]), Capture, DestroyPoles);
+        game.Get<IEndGameTracker>().SetGoals(goals, new EndlessGoal());
         return game;
     }
 

@@ -23,6 +23,7 @@ public sealed class EndlessGoal : ITaskInfo, ITask
     public string counterType => "";
     public bool isLost => false;
     public bool onlyNeedsTime => false;
+    public int turnsNeeded => 0;
 
     public ITask CreateBattleTask(ITasksFactory tasksFactory) => this;
 

@@ -32,7 +32,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
-    public bool isVictoryGoalLost => !userWonBattle && victoryGoal.isLost;
+    public string? lostGoalReasonId => userWonBattle || userFailedBattle ? null : FindLostGoalReason();
     public bool isVictoryAwaited => !userWonBattle && victoryGoal.onlyNeedsTime;
     public string? defeatReason { get; private set; }
     public bool isTimeOver { get; private set; }
@@ -49,6 +49,8 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     private ITask victoryGoal => _victoryGoal ?? throw new InvalidOperationException("The mission's goals were read before they were set");
     private ITask defeatConditions =>
         _defeatConditions ?? throw new InvalidOperationException("The mission's goals were read before they were set");
+
+    private HoldOutTask? deadline => defeatConditions as HoldOutTask ?? (defeatConditions as OrTasksGroup)?.deadline;
 
     private bool isLost => _playersRepository.userPlayer.isDestroyed || defeatConditions.IsConditionPerformed();
 
@@ -123,6 +125,14 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             Decide(DefeatConditionsPerformed, isTurnStart);
         else if (IsUserWonBattle())
             Decide(Win, isTurnStart);
+    }
+
+    /// <summary>A goal that is reached in the turn of the deadline is reached too late.</summary>
+    private string? FindLostGoalReason()
+    {
+        if (victoryGoal.isLost)
+            return "missions/ID_GOALS_LOST";
+        return victoryGoal.turnsNeeded >= deadline?.turnsNeeded ? "missions/ID_GOALS_LATE" : null;
     }
 
     private void Decide(Action outcome, bool isTurnStart)

@@ -19,8 +19,8 @@ public interface IEndGameTracker
     string victoryGoalDescription { get; }
     string defeatConditionsDescription { get; }
 
-    /// <summary>The goal is still open, but can never be reached any more.</summary>
-    bool isVictoryGoalLost { get; }
+    /// <summary>The term that says why the open goal can never be reached any more, or null.</summary>
+    string? lostGoalReasonId { get; }
 
     /// <summary>Whether the user has done all that the goal asks for and only has to let the turns pass.</summary>
     bool isVictoryAwaited { get; }

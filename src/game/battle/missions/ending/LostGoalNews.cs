@@ -11,17 +11,17 @@ public sealed class LostGoalNews(
 
     protected override void DoSyncActivation()
     {
-        _isTold = endGameTracker.isVictoryGoalLost; // in a restored battle, it was told before
+        _isTold = endGameTracker.lostGoalReasonId != null; // in a restored battle, it was told before
         tasksUpdateNotifier.OnTasksUpdated += TellOnce;
     }
 
     /// <summary>Not at the country's fall: the units that fell with it are counted after that, and may still complete the goal.</summary>
     private void TellOnce()
     {
-        if (_isTold || !endGameTracker.isVictoryGoalLost)
+        if (_isTold || endGameTracker.lostGoalReasonId is not { } reasonId)
             return;
         _isTold = true;
-        notificationsQueue.AddNotification("missions/ID_GOALS_LOST_NAME", interpreter.Translate("missions/ID_GOALS_LOST"),
+        notificationsQueue.AddNotification("missions/ID_GOALS_LOST_NAME", interpreter.Translate(reasonId),
             NotificationImportanceType.BothOptions, justRead: false, soundName: "");
     }
 }

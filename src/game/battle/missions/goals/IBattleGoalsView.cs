@@ -6,8 +6,8 @@ public interface IBattleGoalsView
 
     void SetGoals(string victoryGoal, string defeatGoal);
 
-    /// <summary>Whether the victory goal can no longer be reached.</summary>
-    void ShowVictoryLost(bool isLost);
+    /// <summary>Says why the victory goal can no longer be reached; null while it can.</summary>
+    void ShowLostGoal(string? reasonId);
 
     void SetUserCountryFlag(Sprite flag);
 

@@ -10,6 +10,8 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
 
     public override bool onlyNeedsTime => tasksInGroup.TrueForAll(task => task.onlyNeedsTime || task.IsConditionPerformed());
 
+    public override int turnsNeeded => tasksInGroup.Max(task => task.turnsNeeded);
+
     public override bool IsConditionPerformed()
     {
         foreach (var task in tasksInGroup)

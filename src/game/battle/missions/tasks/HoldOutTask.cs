@@ -17,6 +17,8 @@ public sealed class HoldOutTask : Task<HoldOutParameters>
 
     public override bool isLost => _player.isDestroyed;
 
+    public override int turnsNeeded => GetCurrentCounterNotNegative();
+
     public override bool IsConditionPerformed() => GetCurrentCounter() <= 0 && !_player.isDestroyed;
 
     public override bool CheckForFeasibility() => !_player.isDestroyed;

@@ -34,6 +34,9 @@ public interface ITask
     /// <summary>Whether the user has done his part and only has to let the turns pass.</summary>
     bool onlyNeedsTime { get; }
 
+    /// <summary>The fewest turns that have to pass before the condition can be met.</summary>
+    int turnsNeeded { get; }
+
     string GetFullDescription(bool isPerformed);
 
     /// <summary>Recounts and returns whether the displayed value has changed.</summary>

@@ -17,6 +17,8 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     public override bool onlyNeedsTime => _turnOfStartOccupation != NotHeld;
 
+    public override int turnsNeeded => GetCurrentCounterNotNegative();
+
     private int turnsHeld => _battle.turnNumber - _turnOfStartOccupation;
 
     public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && turnsHeld >= parameters.turns;

@@ -10,6 +10,10 @@ public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<
 
     public override bool onlyNeedsTime => tasksInGroup.Exists(task => task.onlyNeedsTime);
 
+    public override int turnsNeeded => tasksInGroup.Min(task => task.turnsNeeded);
+
+    public HoldOutTask? deadline => tasksInGroup.OfType<HoldOutTask>().FirstOrDefault();
+
     public ITask? FindPerformed() => tasksInGroup.Find(task => task.IsConditionPerformed());
 
     public override bool IsConditionPerformed() => FindPerformed() != null;

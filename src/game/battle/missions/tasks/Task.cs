@@ -22,6 +22,8 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 
     public virtual bool onlyNeedsTime => false;
 
+    public virtual int turnsNeeded => 0;
+
     protected T parameters { get; } = info.parameters;
     protected string fullDescription { get; set; } = info.fullGoalDescription;
 

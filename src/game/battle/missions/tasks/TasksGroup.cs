@@ -31,6 +31,8 @@ public abstract class TasksGroup : BaseObject, ITask
 
     public abstract bool onlyNeedsTime { get; }
 
+    public abstract int turnsNeeded { get; }
+
     protected List<ITask> tasksInGroup { get; } = [];
     protected List<ITask> completedTasks { get; } = [];
 

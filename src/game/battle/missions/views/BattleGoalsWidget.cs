@@ -18,7 +18,11 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
         Fill(_defeatGoals, defeatGoal);
     }
 
-    public void ShowVictoryLost(bool isLost) => victoryLost.Visible = isLost;
+    public void ShowLostGoal(string? reasonId)
+    {
+        victoryLost.Visible = reasonId != null;
+        victoryLost.Term = reasonId;
+    }
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
 
