@@ -47,7 +47,7 @@ public sealed class EndGameTrackerTests
         Assert.Equal("the border is held", tracker.defeatReason);
     }
 
-    /// <summary>Held from now on, the province completes the goal in the turn of the deadline, and then the defeat comes first.</summary>
+    /// <summary>A goal that is completed in the turn of the deadline is too late, because defeat comes first.</summary>
     [Theory]
     [InlineData(TaskType.AndTaskGroup, 4, false)]
     [InlineData(TaskType.AndTaskGroup, 3, true)]
@@ -65,6 +65,11 @@ public sealed class EndGameTrackerTests
                 Goals.Leaf(TaskType.HoldOut, $$"""{"countryId":2,"turns":{{turnsLeft}}}""", 2))));
 
         Assert.Equal(isLost, tracker.lostGoalReasonId != null);
+
+        battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
+        for (var turn = 0; turn < turnsLeft; turn++)
+            battle.EndTurn();
+        Assert.Equal(isLost, !tracker.userWonBattle);
     }
 
     [Fact]
