@@ -64,6 +64,18 @@ public sealed class InputServiceTests
         Assert.True(Click());
     }
 
+    [Fact]
+    public void A_hurried_click_after_a_replay_does_not_answer_the_next_window_but_the_later_ones_do()
+    {
+        Click();
+        _input.DropBurst();
+        ChangeWindow(isOpen: true);
+        Assert.Equal([false, true], [Click(pauseBefore: 0.4f), Click(pauseBefore: 0.4f)]);
+
+        ChangeWindow(isOpen: true);
+        Assert.True(Click(pauseBefore: 0.4f));
+    }
+
     private void ChangeWindow(bool isOpen)
     {
         _input.IsCaptured = isOpen;
@@ -71,8 +83,10 @@ public sealed class InputServiceTests
     }
 
     /// <summary>Returns whether the press was seen.</summary>
-    private bool Click()
+    private bool Click(float pauseBefore = 0)
     {
+        _input.BeginFrame();
+        _input.BeginFrame(pauseBefore);
         _input.Change(MouseButton.Left, isDown: true, Vector2.Zero);
         _input.BeginFrame();
         var isSeen = _input.WentDown(MouseButton.Left);

@@ -27,10 +27,17 @@ internal sealed class ClickTimer
         return click;
     }
 
-    /// <summary>Counts the pause after the newest click from the next frame on.</summary>
-    public void Prolong() => _secondsSinceClick = null;
+    /// <summary>Counts the pause after the newest click from the next frame on, and returns how long it has been until now.</summary>
+    public float Prolong()
+    {
+        var seconds = _secondsSinceClick ?? 0;
+        _secondsSinceClick = null;
+        return seconds;
+    }
 
-    /// <summary>Whether a press here and now would make the newest click a double click.</summary>
-    public bool IsDoubled(Vector2 position) => _clicksTotal > 0 && (_secondsSinceClick ?? 0) <= InputService.DoubleClickSeconds
-        && Vector2.Distance(position, _newestPosition) <= DoubleClickDistance;
+    /// <summary>The pause before a press here and now, infinite if the newest click was made elsewhere.</summary>
+    public float GetPauseBefore(Vector2 position) =>
+        _clicksTotal > 0 && Vector2.Distance(position, _newestPosition) <= DoubleClickDistance
+            ? _secondsSinceClick ?? 0
+            : float.PositiveInfinity;
 }

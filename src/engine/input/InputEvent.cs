@@ -4,8 +4,8 @@ namespace MapRoom.Engine.Input;
 
 internal readonly record struct InputEvent(InputEventKind Kind, int Code, Vector2? Position, float Notches, Click? Click = null)
 {
-    /// <summary>The second press of a double click.</summary>
-    public bool IsSecondPress { get; init; }
+    /// <summary>The seconds between the last click and this press, infinite unless both are in the same place.</summary>
+    public float PauseBefore { get; init; }
 
     public bool IsChange => Kind is InputEventKind.Press or InputEventKind.Release;
 }

@@ -11,6 +11,9 @@ public sealed class InputService
     /// <summary>The longest pause within a double click.</summary>
     public const float DoubleClickSeconds = 0.25f;
 
+    /// <summary>The longest pause between clicks that hurry something away. Desktops allow as much in a double click.</summary>
+    private const float HurriedClickSeconds = 0.5f;
+
     private readonly Queue<InputEvent> _events = new();
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
@@ -18,6 +21,7 @@ public sealed class InputService
     private readonly ClickTimer _clicks = new();
     private bool _dropsSecondPress;
     private bool _dropsBurst;
+    private float _longestPause = DoubleClickSeconds;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -56,7 +60,7 @@ public sealed class InputService
         var isLeft = button == MouseButton.Left;
         _events.Enqueue(isDown
             ? new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0)
-            { IsSecondPress = isLeft && _clicks.IsDoubled(position) }
+            { PauseBefore = _clicks.GetPauseBefore(position) }
             : new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0, isLeft ? _clicks.Count(position) : null));
     }
 
@@ -86,7 +90,8 @@ public sealed class InputService
     /// </summary>
     public void DropBurst()
     {
-        _clicks.Prolong();
+        var isHurried = _clicks.Prolong() <= HurriedClickSeconds;
+        _longestPause = isHurried ? HurriedClickSeconds : DoubleClickSeconds;
         _dropsBurst = true;
     }
 
@@ -126,9 +131,12 @@ public sealed class InputService
     {
         if (press.Code != Code(MouseButton.Left))
             return false;
-        _dropsBurst &= press.IsSecondPress;
-        var isDropped = press.IsSecondPress && (_dropsSecondPress || (_dropsBurst && !IsCaptured));
+        var goesOn = press.PauseBefore <= _longestPause;
+        _dropsBurst &= goesOn;
+        var isDropped = goesOn && (_dropsSecondPress || (_dropsBurst && !IsCaptured));
         _dropsSecondPress = false;
+        if (!isDropped)
+            _longestPause = DoubleClickSeconds;
         return isDropped;
     }
 

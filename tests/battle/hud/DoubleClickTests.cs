@@ -32,8 +32,10 @@ public sealed class DoubleClickTests : IDisposable
             && troops.Units(TroopsBranch.Land).Any() && troops.Units(TroopsBranch.Air).Any();
     }
 
-    [Fact]
-    public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province()
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.4f)]
+    public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province(float pause)
     {
         var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
         _game.Get<ICinema>().AddClip(new TestClip([], "fight"));
@@ -42,7 +44,7 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(IsReplayed);
 
         var pixel = _game.Get<Camera>().ToScreen(capital.center);
-        Click(pixel, times: 3);
+        Click(pixel, times: 3, pause);
         Assert.Equal((false, -1), (IsReplayed, Selection.id));
 
         Click(pixel);
@@ -97,12 +99,14 @@ public sealed class DoubleClickTests : IDisposable
         return new Vector2(centre.X, centre.Y);
     }
 
-    private void Click(Vector2 pixel, int times = 1)
+    private void Click(Vector2 pixel, int times = 1, float pause = 0.1f)
     {
-        for (var change = 0; change < times * 2; change++)
+        for (var click = 0; click < times; click++)
         {
-            _game.Input.Change(MouseButton.Left, isDown: change % 2 == 0, pixel);
+            _game.Input.Change(MouseButton.Left, isDown: true, pixel);
             _game.Pass(0.1f);
+            _game.Input.Change(MouseButton.Left, isDown: false, pixel);
+            _game.Pass(pause);
         }
         _game.Pass(0.5f);
     }

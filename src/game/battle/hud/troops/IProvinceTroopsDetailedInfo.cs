@@ -6,6 +6,6 @@ public interface IProvinceTroopsDetailedInfo
 
     IReadOnlyList<IProvinceTroopsUnitDetailedInfo> lockedUnits { get; }
 
-    /// <summary>Whether units of another branch can have no order before this branch has carried out its own.</summary>
+    /// <summary>Whether units without a part in the province's order, such as artillery in an attack, have to wait for its end.</summary>
     bool othersWait { get; }
 }

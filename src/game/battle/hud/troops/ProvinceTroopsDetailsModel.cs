@@ -60,7 +60,7 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
 
     private ProvinceTroopsDetailedInfo GetDetailedInfo(IPlayerArmyTroops troops, TroopsBranch branch)
     {
-        var info = new ProvinceTroopsDetailedInfo(DoOthersWait(troops, branch));
+        var info = new ProvinceTroopsDetailedInfo(DoOthersWait(troops));
         for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
         {
             var unit = troops.GetUnitAt(i, branch);
@@ -70,7 +70,6 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
         return info;
     }
 
-    private bool DoOthersWait(IPlayerArmyTroops troops, TroopsBranch branch) =>
-        _commandsQueue.GetCommandFrom(_selectedProvince.id) != null
-        && TroopsBranches.All.Any(other => other != branch && troops.HasIdleUnitsIn(other));
+    private bool DoOthersWait(IPlayerArmyTroops troops) =>
+        _commandsQueue.GetCommandFrom(_selectedProvince.id) != null && TroopsBranches.All.Any(troops.HasIdleUnitsIn);
 }
