@@ -34,19 +34,29 @@ public sealed class ComputerWarTests
     [InlineData("Europe1941")]
     public void Units_do_not_march_to_and_fro(string scenario)
     {
-        using var war = new ComputerWar(seed: 1, scenario);
-        var marches = new HashSet<(int unitId, int turn, int from, int to)>();
+        var (marches, returns) = (0, 0);
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            var course = RecordMarches(seed, scenario);
+            marches += course.Count;
+            returns += course.Count(march => course.Contains(new March(march.UnitId, march.Turn + 1, march.To, march.From)));
+        }
+
+        Assert.True(returns < marches / 20, $"{returns} of {marches} marches are undone in the next turn");
+    }
+
+    private static HashSet<March> RecordMarches(int seed, string scenario)
+    {
+        using var war = new ComputerWar(seed, scenario);
+        var marches = new HashSet<March>();
         war.Get<IBattleCommandsQueue>().OnCommandAdded += command =>
         {
             if (command.type == BattleCommandType.Relocate && IsLandReserve(command, war))
                 marches.UnionWith(command.participants.Select(unit =>
-                    (unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
+                    new March(unit.id, war.Battle.turnNumber, command.sourceProvinceId, command.destinationProvinceId)));
         };
-
         war.PlayUntil(turn: 60);
-
-        var returns = marches.Count(march => marches.Contains((march.unitId, march.turn + 1, march.to, march.from)));
-        Assert.True(returns < marches.Count / 20, $"{returns} of {marches.Count} marches are undone in the next turn");
+        return marches;
     }
 
     /// <summary>Any rule change shifts the random sequence, so one war in five may be an outlier.</summary>
@@ -92,4 +102,6 @@ public sealed class ComputerWarTests
 
     private static int CountConquests(IPlayer player, ComputerWar war) =>
         player.GetAllProvinces("land").Count(province => war.Battle.GetProvinceInitialOwnerId(province) != player.country.id);
+
+    private readonly record struct March(int UnitId, int Turn, int From, int To);
 }

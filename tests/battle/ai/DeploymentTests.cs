@@ -8,14 +8,28 @@ public sealed class DeploymentTests
 {
     /// <summary>The capital lies between both fronts: the border, and the port that the Reds reach over the sea.</summary>
     [Theory]
-    [InlineData(12, Place.RedCapital, new[] { "Relocate 5-4 x8", "Relocate 5-6 x3" })]
+    [InlineData(12, Place.RedCapital, new[] { "Relocate 5-4 x7", "Relocate 5-6 x4" })]
     [InlineData(7, Place.RedCapital, new[] { "Relocate 5-4 x6" })]
     [InlineData(7, Place.BluePort, new[] { "Relocate 5-6 x6" })]
-    [InlineData(7, Place.RedPort, new[] { "Relocate 5-6 x3", "Relocate 5-4 x3" })] // it can be taken from the Blues' port
+    [InlineData(7, Place.RedPort, new[] { "Relocate 5-6 x4", "Relocate 5-4 x2" })] // it can be taken from the Blues' port
     public void Each_front_calls_what_it_lacks_the_one_that_decides_the_mission_first(int reserves, int usersGoal, string[] orders)
     {
         using var battle = Plan(ComputerBattle.MissionToTake(usersGoal)).WithTasks(Nation.Blue, "RelocateCloserToBoundary")
-            .Put(8, Infantry, Place.RedBorder).Put(3, Infantry, Place.RedPort).Put(reserves, Infantry, Place.BlueCapital).Begin();
+            .Put(5, Infantry, Place.RedBorder).Put(3, Infantry, Place.RedPort).Put(reserves, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
+
+    [Theory]
+    [InlineData("normal", 12, new[] { "Relocate 5-4 x6" })]
+    [InlineData("hard", 12, new[] { "Relocate 5-6 x4", "Relocate 5-4 x2" })]
+    [InlineData("hard", 0, new[] { "Relocate 5-4 x6" })] // nobody fears so small an army
+    public void In_a_hard_mission_the_user_is_met_first_by_twice_his_strength(string difficulty, int usersReserves, string[] orders)
+    {
+        using var battle = Plan(new SmallBattleConfig { difficulty = difficulty })
+            .Give(Place.RedBorder, Nation.Green).AtWar(Nation.Blue, Nation.Green).WithTasks(Nation.Blue, "RelocateCloserToBoundary")
+            .Put(8, Infantry, Place.RedBorder).Put(2, Infantry, Place.RedPort).Put(usersReserves, Infantry, Place.RedCapital)
+            .Put(7, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }
@@ -27,7 +41,7 @@ public sealed class DeploymentTests
             .Put(3, Infantry, Place.RedBorder).Put(3, Infantry, Place.Marsh)
             .Put(4, Infantry, Place.BlueCapital).Put(4, Infantry, Place.GreenPort).Begin();
 
-        Assert.Equal(["Relocate 5-4 x3", "Relocate 9-8 x3"], battle.PlayTurn());
+        Assert.Equal(["Relocate 5-4 x3", "Relocate 9-8 x1", "Relocate 9-8 x2"], battle.PlayTurn());
     }
 
     [Theory]
@@ -42,15 +56,16 @@ public sealed class DeploymentTests
         Assert.Equal(orders, battle.PlayTurn());
     }
 
+    /// <summary>The front lies beyond the border that was the Reds'.</summary>
     [Fact]
-    public void At_peace_they_go_to_the_border_and_stay()
+    public void Who_is_not_called_comes_closer_and_waits_in_reach_of_the_front()
     {
         var plan = Plan();
         plan.SeaRoute = new(Place.RedPort, Place.GreenPort, [Place.MiddleSea]);
-        using var battle = plan.WithTasks(Nation.Blue, "RelocateCloserToBoundary").AtPeace()
-            .Give(Place.GreenPort, Nation.Blue).Put(5, Infantry, Place.BluePort).Begin();
+        using var battle = plan.WithTasks(Nation.Blue, "RelocateCloserToBoundary")
+            .Give(Place.RedBorder, Nation.Blue).Put(3, Infantry, Place.RedBorder).Put(5, Infantry, Place.BluePort).Begin();
 
-        Assert.Equal(["Relocate 6-5 x5", "Relocate 5-9 x5"], [.. battle.PlayTurn(), .. battle.PlayTurn(), .. battle.PlayTurn()]);
+        Assert.Equal(["Relocate 6-5 x5"], [.. battle.PlayTurn(), .. battle.PlayTurn()]);
     }
 
     [Fact]

@@ -60,6 +60,22 @@ public sealed class PurchaseTasksTests
         Assert.Equal(2, battle.UnitsAt(destination).Count());
     }
 
+    /// <summary>The Greens press at the border, and the user could come over the sea.</summary>
+    [Theory]
+    [InlineData("normal", Place.BlueCapital)]
+    [InlineData("hard", Place.BluePort)]
+    public void In_a_hard_mission_bought_units_arrive_closest_to_the_user(string difficulty, int destination)
+    {
+        var plan = Shop(period: 1, "R:rifles").Change(Place.BluePort, port => port with { strategical = true })
+            .Give(Place.RedBorder, Nation.Green).AtWar(Nation.Blue, Nation.Green).Put(4, Infantry, Place.RedBorder);
+        plan.Config = plan.Config with { difficulty = difficulty };
+        using var battle = plan.Begin();
+        battle.Blues.availableResources = 100;
+
+        Assert.Equal(["rifles", ""], [Buy(battle), Buy(battle)]);
+        Assert.Equal(2, battle.UnitsAt(destination).Count());
+    }
+
     /// <summary>The Greens' land lies between the Blues' and the Reds'.</summary>
     [Theory]
     [InlineData(true, "planes")]

@@ -66,6 +66,11 @@ internal static class AiFronts
         return provinces;
     }
 
+    /// <summary>A way that the enemy can go is open to him in both directions.</summary>
+    public static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
+        battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
+        && neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land);
+
     private static bool IsForeignProvince(this IBattle battle, int provinceId, int playerCountryId)
     {
         var owner = battle.GetProvinceOwnerId(provinceId);
@@ -73,9 +78,4 @@ internal static class AiFronts
             return false;
         return battle.AreInEnemiesRelations(owner, playerCountryId) || !battle.HasCountryEnemies(playerCountryId);
     }
-
-    /// <summary>A way that the enemy can go is open to him in both directions.</summary>
-    private static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
-        battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
-        && neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land);
 }

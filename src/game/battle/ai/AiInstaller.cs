@@ -9,6 +9,7 @@ public sealed class AiInstaller : BaseInstaller
     {
         container.Bind<IAiBehaviorPresetsConfig, AiBehaviorPresetsConfig>();
         container.Bind<IAiNavyActionsPresetsConfig, AiNavyActionsPresetsConfig>();
+        container.BindSelf<MainEnemy>();
         BindPurchases(container);
         container.Bind<ITargetProvincesSelector, TargetProvincesSelector>(eager: true);
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);

@@ -10,6 +10,8 @@ public interface IBattleMissionInfo
     DateTime startDate { get; }
     /// <summary>The term of the mission's name.</summary>
     string missionNameId { get; set; }
+    /// <summary>"easy", "normal" or "hard".</summary>
+    string difficulty { get; }
     ITaskInfo victoryGoal { get; }
     ITaskInfo defeatGoal { get; }
     /// <summary>Influence points for a victory.</summary>

@@ -4,16 +4,22 @@ namespace MapRoom.Ai;
 internal static class FrontBases
 {
     /// <summary>
-    /// The candidates that are closest to a front where the enemy is stronger, or else to any front. None, if no front can be reached
-    /// over the player's own land.
+    /// The candidates that are closest to the front against the main enemy, or else to any front, where the enemy is stronger if
+    /// possible.
+    /// None, if no front can be reached over the player's own land.
     /// </summary>
-    public static IReadOnlyList<int> SelectNearestToFront(this IBattle battle, IReadOnlyList<int> candidates, IPlayer player)
+    public static IReadOnlyList<int> SelectNearestToFront(
+        this IBattle battle, IReadOnlyList<int> candidates, IPlayer player, MainEnemy mainEnemy)
     {
         var front = player.GetAllProvinces(LandProvincesFilter.FILTER_ID)
             .FindAll(province => battle.HasEnemyNeighbour(province, player.country.id));
-        var endangered = front.FindAll(province => battle.IsEndangered(province, player));
-        var nearest = battle.SelectNearest(candidates, endangered, player);
-        return nearest.Count > 0 ? nearest : battle.SelectNearest(candidates, front, player);
+        var mainFront = front.FindAll(province => mainEnemy.IsNextTo(province, player));
+        foreach (var goals in new[] { SelectEndangered(mainFront), mainFront, SelectEndangered(front), front })
+            if (battle.SelectNearest(candidates, goals, player) is { Count: > 0 } nearest)
+                return nearest;
+        return [];
+
+        List<int> SelectEndangered(List<int> provinces) => provinces.FindAll(province => battle.IsEndangered(province, player));
     }
 
     private static List<int> SelectNearest(this IBattle battle, IReadOnlyList<int> candidates, List<int> frontier, IPlayer player)

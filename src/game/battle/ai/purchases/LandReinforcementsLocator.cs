@@ -4,7 +4,7 @@ namespace MapRoom.Ai;
 
 /// <summary>Troops and aircraft go to the base with room for them that is closest to the front.</summary>
 public sealed class LandReinforcementsLocator(
-    ILandReinforcementsLocationsProvider locationsProvider, ArrivalRoom room, IBattle battle, IRandom random)
+    ILandReinforcementsLocationsProvider locationsProvider, ArrivalRoom room, IBattle battle, MainEnemy mainEnemy, IRandom random)
     : BaseObject, IAiReinforcementsLocator
 {
     public bool CanFindLocationFor(IReinforcements reinforcements) =>
@@ -20,7 +20,7 @@ public sealed class LandReinforcementsLocator(
     /// <summary>Troops that can't march to any front would stand idle for the whole war. Aircraft reach farther.</summary>
     private IReadOnlyList<int> SelectBases(IReinforcements reinforcements, IPlayer player, IReadOnlyList<int> bases)
     {
-        var nearest = battle.SelectNearestToFront(bases, player);
+        var nearest = battle.SelectNearestToFront(bases, player, mainEnemy);
         var needsFront = reinforcements.type == ReinforcementsType.LandTroops && battle.HasCountryEnemies(player.country.id);
         return nearest.Count > 0 || needsFront ? nearest : bases;
     }

@@ -4,39 +4,53 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Plans where the reserves of one country march. Each province that is held too weakly calls the nearest ones, the most important
-/// province first; whoever isn't called joins the nearest front, to attack from there.
+/// province first; whoever isn't called comes closer to the nearest front and waits there.
 /// </summary>
 internal sealed class Deployment
 {
     /// <summary>Of an average unit, to compare a missing guard with the enemies next door.</summary>
     private const float UnitStrength = 80;
 
-    private const int MissionImportance = 4, CapitalImportance = 3, CityImportance = 2, FrontImportance = 1;
+    /// <summary>So close to a front, reserves wait for a call. They cover the land behind it, and reach each part of it in time.</summary>
+    private const int ReserveDepth = 2;
+
+    /// <summary>Who is farther away would come too late, and be called elsewhere in the meantime.</summary>
+    private const int CallRange = 5;
+
+    /// <summary>
+    /// Over those next door: enough to attack them. The main enemy attacks with all that he has, and from several sides at once.
+    /// </summary>
+    private const float Superiority = 1.3f, SuperiorityOverMainEnemy = 2;
+
+    private const int MissionImportance = 5, CapitalImportance = 4, MainEnemyImportance = 3, CityImportance = 2, FrontImportance = 1;
 
     private readonly IBattle _battle;
     private readonly IPlayer _player;
     private readonly IAiBattleCommandsExecutor _commandsExecutor;
+    private readonly MainEnemy _mainEnemy;
     private readonly IAiMemory _memory;
     private readonly List<int> _provinces;
     private readonly List<int> _front;
     private readonly Dictionary<int, List<IPlayerArmyTroopsUnit>> _reserves = [];
     private readonly Queue<March> _marches = [];
 
-    private Deployment(IBattle battle, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, IAiMemory memory)
+    private Deployment(
+        IBattle battle, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, MainEnemy mainEnemy, IAiMemory memory)
     {
-        (_battle, _player, _commandsExecutor, _memory) = (battle, player, commandsExecutor, memory);
+        (_battle, _player, _commandsExecutor, _mainEnemy, _memory) = (battle, player, commandsExecutor, mainEnemy, memory);
         _provinces = player.GetAllProvinces(LandProvincesFilter.FILTER_ID);
         _front = _provinces.FindAll(battle.HasCountryEnemies(player.country.id)
             ? province => battle.HasEnemyNeighbour(province, player.country.id)
             : province => battle.IsBoundary(province, player.country.id));
     }
 
-    public static Queue<March> Plan(IBattle battle, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, IAiMemory memory)
+    public static Queue<March> Plan(
+        IBattle battle, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, MainEnemy mainEnemy, IAiMemory memory)
     {
-        var deployment = new Deployment(battle, player, commandsExecutor, memory);
+        var deployment = new Deployment(battle, player, commandsExecutor, mainEnemy, memory);
         deployment.FindReserves();
         deployment.StrengthenWeakProvinces();
-        deployment.SendTheOthersToTheFront();
+        deployment.BringTheOthersCloser();
         return deployment._marches;
     }
 
@@ -47,32 +61,34 @@ internal sealed class Deployment
                 _reserves.Add(province, units);
     }
 
+    /// <summary>Less than a unit isn't worth a call: it comes and goes, and would send units to and fro.</summary>
     private void StrengthenWeakProvinces()
     {
         Ranking.SortBestFirst(_provinces, GetImportance, province => province);
         foreach (var province in _provinces)
-            if (GetLack(province) is > 0 and var lack)
+            if (GetLack(province) is >= UnitStrength and var lack)
                 Call(province, lack);
     }
 
-    private void SendTheOthersToTheFront()
+    private void BringTheOthersCloser()
     {
         foreach (var province in _front)
             _reserves.Remove(province);
         var marches = new List<(int Distance, March March)>();
         foreach (var (province, units) in _reserves)
-            if (FindWayToFront(province) is var (step, distance))
+            if (FindWayToFront(province) is var (step, distance) && distance > ReserveDepth)
                 marches.Add((distance, new March(province, [step], units)));
         foreach (var (_, march) in marches.OrderBy(it => it.Distance)) // who is in front makes room for the next
             _marches.Enqueue(march);
     }
 
-    /// <summary>What the enemies next door have more, or the missing units of the guard.</summary>
+    /// <summary>What it takes to be stronger than the enemies next door, or the missing units of the guard.</summary>
     private float GetLack(int provinceId)
     {
         var troops = _player.army.GetTroopsAt(provinceId);
         var missingGuards = _battle.GetGuard(provinceId, _player, _commandsExecutor) - troops.GetFightingUnitsTotal();
-        return Math.Max(GetEnemyStrength(provinceId) - troops.GetFightingStrength(), UnitStrength * missingGuards);
+        var superiority = _mainEnemy.IsNextTo(provinceId, _player) ? SuperiorityOverMainEnemy : Superiority;
+        return Math.Max((superiority * GetEnemyStrength(provinceId)) - troops.GetFightingStrength(), UnitStrength * missingGuards);
     }
 
     private float GetEnemyStrength(int provinceId) => _battle.GetEnemyNeighboursStrength(provinceId, _player.country.id);
@@ -100,6 +116,8 @@ internal sealed class Deployment
             return CapitalImportance;
         if (!_front.Contains(provinceId))
             return 0;
+        if (_mainEnemy.IsNextTo(provinceId, _player))
+            return MainEnemyImportance;
         return _battle.IsImportant(provinceId) ? CityImportance : FrontImportance;
     }
 
@@ -125,7 +143,8 @@ internal sealed class Deployment
                 var source = neighbour.provinceId;
                 if (!IsOpen(source, reached) || !distances.TryAdd(source, distances[reached] + 1))
                     continue;
-                queue.Enqueue(source);
+                if (distances[source] < CallRange)
+                    queue.Enqueue(source);
                 var called = TakeReserves(source, lack, freeSlots);
                 if (called.Count == 0)
                     continue;

@@ -3,7 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>Brings the reserves one step closer to where the front lacks them, twice a turn.</summary>
-public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor) : BaseObject, IAiTask
+public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, MainEnemy mainEnemy)
+    : BaseObject, IAiTask
 {
     public bool repeatTwice => true;
 
@@ -19,7 +20,7 @@ public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleComman
         var marches = memory.GetVariable<Queue<March>?>(AiMemoryVariable.Marches, defaultValue: null);
         if (marches == null)
         {
-            marches = Deployment.Plan(battle, player, commandsExecutor, memory);
+            marches = Deployment.Plan(battle, player, commandsExecutor, mainEnemy, memory);
             memory.SetVariable(AiMemoryVariable.Marches, marches);
         }
         if (marches.TryDequeue(out var march))
