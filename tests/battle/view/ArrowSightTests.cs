@@ -14,8 +14,8 @@ public sealed class ArrowSightTests
     public void A_marker_on_the_way_hides_only_a_head_that_lies_below_it(float place, bool isHidden)
     {
         var frame = Begin(MapViewCameraZoomLevel.X3View2DLandscape, pitch: 90);
-        var marker = At(new Vector3(place, 0, 0));
-        Assert.Equal(isHidden, ArrowSight.IsHeadHidden(frame.GetCourse(Arrow(new Vector3(-3, 0, 0), new Vector3(2.5f, 0, 0))), frame, [marker]));
+        var course = frame.GetCourse(Arrow(new Vector3(-3, 0, 0), new Vector3(2.5f, 0, 0)));
+        Assert.Equal(isHidden, ArrowSight.IsHeadHidden(course, frame, [At(new Vector3(place, 0, 0))]));
     }
 
     [Fact]
