@@ -26,6 +26,9 @@ public sealed class InputService
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
 
+    /// <summary>The mouse was moved, pressed or turned. Raised before the GUI and the world hear of it.</summary>
+    public event Action? MouseUsed;
+
     /// <summary>In pixels of the window, from its upper left corner.</summary>
     public Vector2 MousePosition { get; private set; }
 
@@ -102,8 +105,11 @@ public sealed class InputService
         _changed.Clear();
         _typed.Clear();
         Wheel = 0;
+        var lastPosition = MousePosition;
         while (_events.TryPeek(out var next) && !MustWait(next))
             Apply(_events.Dequeue());
+        if (MousePosition != lastPosition || Wheel != 0 || WentDown(MouseButton.Left))
+            MouseUsed?.Invoke();
     }
 
     /// <summary>In a slow frame the mouse has moved on after a click, which still has to be seen where it was made.</summary>

@@ -14,6 +14,7 @@ public sealed class MapInputTests
     private readonly Stub<IBattleWorldView> _troops = new();
     private readonly Stub<ISelectedProvince> _selection = new();
     private readonly List<string> _diary = [];
+    private readonly ReinforcementsTargetIcon _icon;
     private readonly MapInputHandler _input;
     private readonly ProvincesTouchHandler _touchHandler;
     private readonly PointedProvince _pointed;
@@ -39,8 +40,9 @@ public sealed class MapInputTests
         _touchHandler = new ProvincesTouchHandler(_selection.Object, _commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
-        _input = new MapInputHandler(_mouse, _camera.Object, _commands, _troops.Object, _pointed, new Screen(1280, 720, device: null),
-            _frames.Stage);
+        _icon = new ReinforcementsTargetIcon(_frames.Stage);
+        _input = new MapInputHandler(_mouse, _camera.Object, _commands, _troops.Object, _icon, _pointed,
+            new Screen(1280, 720, device: null), _frames.Stage);
     }
 
     [Fact]
@@ -75,6 +77,19 @@ public sealed class MapInputTests
         Release(100);
         Run(2);
         Assert.Equal(["click 3"], _diary);
+    }
+
+    [Theory]
+    [InlineData(100, 4)]
+    [InlineData(200, 0)]
+    public void Pointer_to_a_province_takes_clicks_for_it_where_it_is_drawn(int x, int expected)
+    {
+        _icon.ShowAt(Vector3.Zero, provinceCenter: new Vector3(45, 0, 0), completed: () => { });
+        _icon.screenPlace = (new Vector2(110, 0), new Vector2(24, 30));
+        Press(x);
+        Release(x);
+        Run(2);
+        Assert.Equal([$"click {expected}"], _diary);
     }
 
     [Theory]

@@ -39,6 +39,27 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_map_stays_below_the_next_click_after_an_order_at_the_edge_of_the_screen()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var camera = _game.Get<IMapViewCamera>();
+        var provinces = _game.Get<IProvincesRepository>();
+        var (source, enemy) = _game.FindAttack();
+        camera.MoveTo(provinces.GetProvinceBy(source).center - new Vector3(6, 0, 0));
+        var place = camera.currentPosition;
+        var next = _game.Get<IBattle>().userPlayer.army.troopsProvinces
+            .First(id => id != source && camera.PointVisible(provinces.GetProvinceBy(id).center, screenRectOffset: 150));
+
+        _game.Get<IUserTroopsMover>().AddTroopsCommand(source, enemy, TroopsBranch.Land, _ => { });
+        _game.Pass(0.5f);
+        Assert.True(_game.Get<ICinemaCamera>().isMoving);
+        _game.ClickMap(next);
+
+        Assert.Equal((next, place), (_game.Get<ISelectedProvince>().id, camera.currentPosition));
+        Assert.Single(_game.Get<ArrowsRenderer>().activeArrows);
+    }
+
+    [Fact]
     public void The_pause_button_works_during_a_replay_and_does_not_skip_it()
     {
         Begin(new BattleStart("Europe1939", France));

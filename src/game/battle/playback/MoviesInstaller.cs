@@ -15,6 +15,7 @@ public sealed class MoviesInstaller : BaseInstaller
         container.Bind<ICinemaCamera, CinemaCamera>(eager: true);
         container.BindInterfaces<PendingMovieClipsSequence>(eager: true);
         container.Bind<ICinema, Cinema>(eager: true);
+        container.BindSelf<StillMap>(eager: true);
         container.BindSelf<MovieClipsProvider>(eager: true);
         container.Bind<IBattleCommandsAnimator, BattleCommandsAnimator>();
         container.BindInterfaces<PendingBattleCommandMovieClipProducer>(andSelf: true, eager: true);

@@ -12,6 +12,7 @@ public sealed class MapInputHandler(
     IMapViewCamera camera,
     IUserCommandsHandler userCommandsHandler,
     IBattleWorldView worldView,
+    ReinforcementsTargetIcon targetIcon,
     PointedProvince pointedProvince,
     Screen screen,
     Stage stage)
@@ -161,8 +162,9 @@ public sealed class MapInputHandler(
 
     private Vector3? FindClickable() => FindTouched() is { } point && userCommandsHandler.IsClickAllowedAt(point) ? point : null;
 
-    /// <summary>A troops' plate stands for its province, also where it floats over another one.</summary>
-    private Vector3? FindTouched() => worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);
+    /// <summary>The pointer to a province and its troops' plate stand for it, also where they float over another one.</summary>
+    private Vector3? FindTouched() => targetIcon.FindProvinceAt(input.MousePosition)
+        ?? worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);
 
     private Vector3? FindGround(Vector2 screenPosition)
     {

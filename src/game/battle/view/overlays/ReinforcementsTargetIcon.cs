@@ -9,6 +9,7 @@ public sealed class ReinforcementsTargetIcon(Stage stage) : BaseObject, IDisposa
     private const float SwingSeconds = 1, RestSeconds = 0.25f, MoveSeconds = 0.2f, ConfirmationSeconds = 1;
 
     private Tween? _animationSequence, _moveToTween;
+    private Vector3 _provinceCenter;
 
     public bool isVisible { get; private set; }
 
@@ -16,12 +17,20 @@ public sealed class ReinforcementsTargetIcon(Stage stage) : BaseObject, IDisposa
 
     public Vector3 position { get; private set; }
 
+    /// <summary>Middle and half size as it was drawn last, in pixels of the screen.</summary>
+    public (Vector2 middle, Vector2 half)? screenPlace { get; set; }
+
     /// <summary>Above the position, in world units.</summary>
     public float pointerHeight { get; private set; }
 
+    /// <summary>The middle of the province that it points at, if it is seen at this pixel.</summary>
+    public Vector3? FindProvinceAt(Vector2 screenPosition) =>
+        screenPlace is var (middle, half) && Vector2.LessThanAll(Vector2.Abs(screenPosition - middle), half) ? _provinceCenter : null;
+
     /// <summary>One bounce.</summary>
-    public void ShowAt(Vector3 place, Action completed)
+    public void ShowAt(Vector3 place, Vector3 provinceCenter, Action completed)
     {
+        _provinceCenter = provinceCenter;
         Show(place, new Sequence(Swing(Bottom), new Pause(RestSeconds), Swing(Top)).Then(completed));
         pointerHeight = Top;
     }
@@ -43,6 +52,7 @@ public sealed class ReinforcementsTargetIcon(Stage stage) : BaseObject, IDisposa
         _animationSequence?.Kill();
         _moveToTween?.Kill();
         pointerHeight = 0;
+        screenPlace = null;
         isVisible = isConfirmed = false;
     }
 

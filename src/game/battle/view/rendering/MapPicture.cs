@@ -88,7 +88,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         else
             ShowLandscape();
         _markers.Draw();
-        _arrows.DrawOverMarkers(_frame);
+        _arrows.DrawOverMarkers(_frame, _markers.Standing);
         _destinationSigns.Draw(_frame);
         _owners.PaintForNextFrame(device);
     }
@@ -140,7 +140,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             _solids.Draw(_frame, _mask);
         }
         _labels.Draw(_frame, _markers.Standing);
-        _arrows.Draw(_frame);
+        _arrows.Draw(_frame, _markers.Standing);
     }
 
     private static PictureAtlas MakeAtlas(GraphicsDevice device, MapSigns signs)

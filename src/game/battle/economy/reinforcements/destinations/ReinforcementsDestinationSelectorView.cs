@@ -30,7 +30,9 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
 
     private bool isNear => _camera.currentZoomLevel <= MapViewCameraZoomLevel.X2View3D;
 
-    private Vector3 iconPosition => GetIconPositionInside(_reinforcementsTargets[_lastProvinceIndexWithTargetIcon]);
+    private int provinceWithIcon => _reinforcementsTargets[_lastProvinceIndexWithTargetIcon];
+
+    private Vector3 iconPosition => GetIconPositionInside(provinceWithIcon);
 
     public void ShowFor(IReadOnlyList<int> provinces, ProvinceSelectedDelegate callback)
     {
@@ -72,7 +74,7 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
         do
             _lastProvinceIndexWithTargetIcon = (_lastProvinceIndexWithTargetIcon + 1) % _reinforcementsTargets.Count;
         while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, screenRectOffset: 0));
-        _targetIcon.ShowAt(iconPosition, AddTargetIconToProvince);
+        _targetIcon.ShowAt(iconPosition, _provinces.GetProvinceBy(provinceWithIcon).center, AddTargetIconToProvince);
     }
 
     private Vector3 GetIconPositionInside(int provinceId) => SignPlace.Over(_provinces.GetProvinceBy(provinceId).center, isNear);

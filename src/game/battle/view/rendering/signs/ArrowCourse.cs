@@ -9,6 +9,9 @@ public readonly record struct ArrowCourse(Vector2 Start, Vector2 Direction, floa
     /// <summary>Lengths of tail and head as fractions of the arrow's width.</summary>
     public const float Tail = 26 / 64f, Head = 72 / 64f;
 
+    /// <summary>A near arrow floats a little above the ground at both ends.</summary>
+    public const float OverGround = 0.12f;
+
     private const float FlatWidth = 46, NearWidth = 0.46f, NearGap = 0.4f;
     private const float LargestGap = 0.3f, ShortestShaft = 0.1f, ShortestLength = 0.05f;
 

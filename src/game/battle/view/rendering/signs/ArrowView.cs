@@ -20,7 +20,7 @@ public sealed class ArrowView(
     /// <summary>The arch as fractions of the arrow's length. A steeper one shows its head edge-on.</summary>
     private const float Rise = 0.07f, Bend = 0.07f;
 
-    private const float HighestRise = 1.3f, OverGround = 0.12f, GrowSeconds = 0.25f;
+    private const float HighestRise = 1.3f, GrowSeconds = 0.25f;
 
     /// <summary>In the view mask, where one half is a full shadow on the ground.</summary>
     private const float ShadowStrength = 0.3f;
@@ -46,19 +46,19 @@ public sealed class ArrowView(
         return hash.ToHashCode();
     }
 
-    public void Draw(MapFrame frame) => Draw(frame, overMarkers: false);
+    public void Draw(MapFrame frame, ReadOnlySpan<MarkerBox> markers) => Draw(frame, markers, overMarkers: false);
 
-    /// <summary>On the flat map markers hide the arrows below them, so an arrow between two close ones lies on top.</summary>
-    public void DrawOverMarkers(MapFrame frame)
+    /// <summary>On the flat map an arrow lies on top if a marker would hide its head.</summary>
+    public void DrawOverMarkers(MapFrame frame, ReadOnlySpan<MarkerBox> markers)
     {
         if (frame.Look.isFlat)
-            Draw(frame, overMarkers: true);
+            Draw(frame, markers, overMarkers: true);
     }
 
     public void PaintShadows(GroundRect area, MapFrame frame)
     {
         _shadow.Set("ViewProjection", area.Projection).Set("Look", new Vector3(1, ShadowStrength, 0));
-        Draw(_shadow, frame, ShadowShift, overMarkers: false);
+        Draw(_shadow, frame, ShadowShift, markers: [], overMarkers: false);
     }
 
     private static Rectangle[] Find(PictureAtlas atlas, string kind) =>
@@ -66,16 +66,16 @@ public sealed class ArrowView(
 
     private static float GetGrowth(CommandArrow arrow, float time) => Ease.Out(Math.Clamp((time - arrow.shownTime) / GrowSeconds, 0, 1));
 
-    private void Draw(MapFrame frame, bool overMarkers)
+    private void Draw(MapFrame frame, ReadOnlySpan<MarkerBox> markers, bool overMarkers)
     {
         if (arrows.arrowMode == CommandArrowMode.ModeInvisible)
             return;
         device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
         _effect.Set("ViewProjection", frame.ViewProjection).Set("Look", new Vector3(1, 1, 0.02f));
-        Draw(_effect, frame, Vector2.Zero, overMarkers);
+        Draw(_effect, frame, Vector2.Zero, markers, overMarkers);
     }
 
-    private void Draw(Effect effect, MapFrame frame, Vector2 shift, bool overMarkers)
+    private void Draw(Effect effect, MapFrame frame, Vector2 shift, ReadOnlySpan<MarkerBox> markers, bool overMarkers)
     {
         var pictures = frame.Look.isFlat ? _flatPictures : _ribbonPictures;
         for (var i = 0; i < arrows.activeArrows.Count; i++)
@@ -83,18 +83,28 @@ public sealed class ArrowView(
             var arrow = arrows.activeArrows[i];
             if (arrow.isLanding) // has a sign instead
                 continue;
-            if (frame.Look.isFlat && frame.GetCourse(arrow).IsCramped != overMarkers)
+            var course = frame.GetCourse(arrow);
+            if (!frame.Look.isFlat)
+                course = StopAtTarget(arrow, course, frame, markers);
+            else if ((course.IsCramped || ArrowSight.IsHeadHidden(course, frame, markers)) != overMarkers)
                 continue;
-            Shape(arrow, frame, GetGrowth(arrow, frame.Time), shift, pictures[(int)arrow.commandType]);
+            Shape(arrow, course.Grow(GetGrowth(arrow, frame.Time)), frame, shift, pictures[(int)arrow.commandType]);
             effect.Apply();
             device.DrawUserPrimitives(PrimitiveType.TriangleStrip, _strip, 0, _strip.Length - 2);
         }
     }
 
-    private void Shape(CommandArrow arrow, MapFrame frame, float growth, Vector2 shift, Rectangle picture)
+    private static ArrowCourse StopAtTarget(CommandArrow arrow, in ArrowCourse course, MapFrame frame, ReadOnlySpan<MarkerBox> markers)
+    {
+        foreach (var marker in markers)
+            if (marker.Item.provinceId == arrow.destinationProvinceId)
+                return ArrowSight.StopAt(marker, arrow, course, frame);
+        return course;
+    }
+
+    private void Shape(CommandArrow arrow, in ArrowCourse course, MapFrame frame, Vector2 shift, Rectangle picture)
     {
         var relief = frame.Look.relief;
-        var course = frame.GetCourse(arrow).Grow(growth);
         var side = new Vector2(course.Direction.Y, -course.Direction.X);
         var bend = MathF.CopySign(Bend * course.Length * relief, side.Y); // northwards, the way its rise shows on the screen
         var rise = FindRise(arrow, course);
@@ -104,7 +114,7 @@ public sealed class ArrowView(
             var (arch, slope) = course.GetArch(along);
             var across = Vector2.Normalize(side - course.Direction * (bend * slope)) * (course.Width / 2);
             var middle = course.At(along) + side * (bend * arch) + shift;
-            var level = (GetChordLevel(arrow, along / course.Length) + rise * arch + OverGround) * relief;
+            var level = (GetChordLevel(arrow, along / course.Length) + rise * arch + ArrowCourse.OverGround) * relief;
             _strip[2 * i] = Corner(middle - across, level, picture, part, across: 0);
             _strip[2 * i + 1] = Corner(middle + across, level, picture, part, across: 1);
         }

@@ -54,9 +54,10 @@ public sealed class DestinationSignsView(
     private void DrawTarget(MapFrame frame)
     {
         var (picture, width) = targetIcon.isConfirmed ? ("target_confirmed", TickWidth) : ("target_pointer", PointerWidth);
-        var halfHeight = width * atlas[picture].Height / atlas[picture].Width / 2;
-        var middle = Above(targetIcon.position, halfHeight + targetIcon.pointerHeight * BouncePerUnit, frame);
+        var half = new Vector2(width, width * atlas[picture].Height / atlas[picture].Width) / 2;
+        var middle = Above(targetIcon.position, half.Y + targetIcon.pointerHeight * BouncePerUnit, frame);
         DrawPicture(picture, middle, width * frame.StyleScale, Color.White);
+        targetIcon.screenPlace = (middle, half * frame.StyleScale);
     }
 
     private void DrawPicture(string name, Vector2 middle, float width, Color tint)
