@@ -192,7 +192,8 @@ public sealed class FailureTests
     [InlineData("EndGameTracker.OnDefeat", "MessageDialog", "MessageDialog/close")]
     public void Whichever_listener_throws_the_battle_ends(string verdict, string window, string leave)
     {
-        var reached = new Stub<ITask>().With(nameof(ITask.IsConditionPerformed), true).Object;
+        var reached = new Stub<ITask>().With(nameof(ITask.IsConditionPerformed), true)
+            .With(nameof(ITask.counterType), nameof(TaskType.HoldOut)).Object;
         var isVictory = verdict == "EndGameTracker.OnVictory";
         using var game = BeginWar(isVictory ? reached : new EndlessGoal(), isVictory ? new EndlessGoal() : reached);
         var listeners = new BrokenListeners(game.Get<ServiceContainer>());

@@ -10,7 +10,6 @@ public sealed class EnvoysWindowsTests
 {
     private const string Offers = nameof(DiplomacyOfferWidget), News = nameof(NotificationsWidget);
     private const string Resources = nameof(DiplomacyResourcesRequestWidget), Divisions = nameof(DiplomacyDivisionsRequestWidget);
-    private const string Points = "<sprite=\"icons\" name=\"diplomacy_points\">";
     private const int Belgium = 9, Slovakia = 16, Nobody = -1, Lille = 36, TruceOffer = (int)CountriesRelations.Truce;
 
     private readonly Store _store = new();
@@ -26,8 +25,9 @@ public sealed class EnvoysWindowsTests
             var price = PriceOf(game, DiplomacyAction.AcceptTruce);
             left = PointsOf(game).currentDiplomacyPoints - price;
             game.Press(Key.Escape);
-            Assert.Equal(["Offer of a truce", "Germany offers you a truce for 6 turns. When it runs out, the war goes on.", "Decline",
-                $"Accept   {Points} {price}"], game.TextsOf(Offers));
+            Assert.Equal(["Offer of a truce",
+                "Germany offers you a truce for 6 turns. Each side keeps the land it holds. When the truce runs out, the war goes on.",
+                "Decline", $"Accept for {price} diplomacy points"], game.TextsOf(Offers));
             Assert.Equal((false, true), Arrows(game));
             game.Click($"{Offers}/nextButton");
             game.Click($"{Offers}/acceptButton");
@@ -115,7 +115,7 @@ public sealed class EnvoysWindowsTests
         var before = britain.availableResources;
         var points = PointsOf(game).currentDiplomacyPoints;
         var price = PriceOf(game, DiplomacyAction.AcceptResources);
-        Assert.Equal($"Help   {Points} {price}", game.TextOf($"{Resources}/acceptButton"));
+        Assert.Equal($"Help for {price} diplomacy point", game.TextOf($"{Resources}/acceptButton"));
 
         game.Click($"{Resources}/acceptButton");
         var dialog = resources > 0 ? "DiplomacyAmountChooseWidget" : "MessageDialog";

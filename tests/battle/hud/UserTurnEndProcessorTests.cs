@@ -1,37 +1,46 @@
 using MapRoom.Tests.Kit;
+using static MapRoom.World.TroopsUnitType;
 
 namespace MapRoom.Tests.Battle;
 
 public sealed class UserTurnEndProcessorTests
 {
-    private const int ProvinceWithoutTroops = 3, ProvinceWithIdleTroops = 8;
-
     /// <param name="answer">To the question about idle divisions.</param>
     [Theory]
     [InlineData(false, true, null, "turn ended", "tried False")]
     [InlineData(true, false, null, "turn ended", "tried False")]
     [InlineData(true, true, true, "turn ended", "tried True")]
-    [InlineData(true, true, false, "look at 8", "tried True")]
+    [InlineData(true, true, false, "look at 2", "tried True")]
     public void Asks_only_when_divisions_stand_idle(bool isTaught, bool hasIdleTroops, bool? answer, params string[] expected)
     {
+        var plan = hasIdleTroops ? new SmallBattlePlan().Put(1, Fighter, Place.RedCapital) : new SmallBattlePlan();
+        Assert.Equal(expected, EndTurn(plan, isTaught, answer));
+    }
+
+    [Fact]
+    public void Shows_the_largest_idle_force_at_the_front_before_garrisons_that_nobody_wants_to_move()
+    {
+        var plan = new SmallBattlePlan()
+            .Put(1, Infantry, Place.RedPort).Put(6, Infantry, Place.RedCapital).Put(3, Infantry, Place.RedBorder);
+        Assert.Equal([$"look at {Place.RedBorder}", "tried True"], EndTurn(plan, isTaught: true, answer: false));
+        Assert.Equal([$"look at {Place.RedCapital}", "tried True"], EndTurn(plan.AtPeace(), isTaught: true, answer: false));
+    }
+
+    private static List<string> EndTurn(SmallBattlePlan plan, bool isTaught, bool? answer)
+    {
         var diary = new List<string>();
-        var idle = new Stub<IPlayerArmyTroops>()
-            .Do(nameof(IPlayerArmyTroops.HasIdleUnitsIn), (TroopsBranch branch) => hasIdleTroops && branch == TroopsBranch.Navy);
-        var army = new Stub<IPlayerArmy>()
-            .With<IReadOnlyCollection<int>>(nameof(IPlayerArmy.troopsProvinces), [ProvinceWithoutTroops, ProvinceWithIdleTroops])
-            .Do(nameof(IPlayerArmy.GetTroopsAt), (int province) => province == ProvinceWithIdleTroops ? idle.Object : null);
-        var user = new Stub<IPlayer>().With(nameof(IPlayer.army), army.Object)
-            .Do(nameof(IPlayer.FinishMoves), () => diary.Add("turn ended"));
         var gui = new Stub<IGuiEngine>().Do(nameof(IGuiEngine.ShowQuestionDialog),
             (string _, bool _, QuestionDialogClosedDelegate closed, string[] _) => closed(answer!.Value));
+        using var battle = plan.Begin();
+        battle.Reds.OnMovesCompleted += () => diary.Add("turn ended");
         var processor = new UserTurnEndProcessor(
-            new Stub<IPlayersRepository>().With(nameof(IPlayersRepository.userPlayer), user.Object).Object,
+            battle.Battle,
             gui.Object,
             new Stub<IImportantProvincePointer>()
                 .Do(nameof(IImportantProvincePointer.PointTo), (int province) => diary.Add($"look at {province}")).Object,
             new Stub<IStartTutorial>().With(nameof(IStartTutorial.completed), isTaught).Object);
         processor.OnTryEndTurn += hasUnusedDivisions => diary.Add($"tried {hasUnusedDivisions}");
         processor.FinishUserTurn();
-        Assert.Equal(expected, diary);
+        return diary;
     }
 }

@@ -6,6 +6,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class GoalsWindowTests
 {
     private const string Window = nameof(BattleGoalsWidget), News = nameof(NotificationsWidget);
+    private const string TopBar = "BattleHudInfoPanelItem/mission";
 
     private static readonly TaskParameters Capture =
         new(1, TaskType.CaptureProvinces, """{"provincesIds":[58],"shouldBeOwned":true}""", "missions/ID_TASK_CAPTURE_ONE", []);
@@ -51,6 +52,11 @@ public sealed class GoalsWindowTests
         game.Get<IEndGameTracker>().SetGoals(Create(game, Hold), Create(game, Deadline));
 
         AssertTellsNextTurn(game, "There are too few turns left to reach the goals.");
+
+        var shown = new HashSet<string>();
+        game.FramePassed += () => shown.Add(game.TextOf(TopBar));
+        game.EndTurn();
+        Assert.Equal(["Goals out of reach –"], shown);
     }
 
     [Fact]
@@ -77,8 +83,10 @@ public sealed class GoalsWindowTests
             game.Click($"{News}/nextButton");
         game.WaitForUser(seconds: 300);
 
+        Assert.Equal("Goals out of reach –", game.TextOf(TopBar));
         OpenGoals(game);
         Assert.Equal(reason, game.TextOf($"{Window}/victoryLost"));
+        game.Press(Key.Escape);
     }
 
     private static TestedGame Begin(TaskType type)

@@ -122,6 +122,20 @@ public sealed class SpecialTasksTests
     }
 
     [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void A_task_is_only_set_when_the_mission_leaves_it_all_its_turns(int turns, bool isSet)
+    {
+        using var battle = new RestartedBattle(() => Plan(Task(TaskType.AccumulateResources, """{"amount":500}""", turns)));
+        battle.Now.Get<IEndGameTracker>().SetGoals(
+            new EndlessGoal(), Goals.Create(battle.Now, TaskType.HoldOut, $$"""{"countryId":{{Nation.Red}},"turns":4}"""));
+
+        battle.Now.EndTurn();
+
+        Assert.Equal(isSet, battle.Now.Get<IActiveSpecialTaskController>().isTaskActivated);
+    }
+
+    [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
     public void The_profile_counts_completed_tasks_and_won_battles_without_a_failure(bool hasFailed, int flawlessBattles)

@@ -1,3 +1,4 @@
+using MapRoom.Tests.Kit;
 using static MapRoom.Playback.GameplayNotificationType;
 using static MapRoom.Tests.Kit.EuropeNation;
 using static MapRoom.World.TroopsUnitType;
@@ -26,7 +27,7 @@ public sealed class NewsKindsTests
             "The fighting in the Bay of Biscay cost us 1 ship."),
         [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
         [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
-            "Germany has beaten our troops in the battle of Lille."),
+            "Germany has beaten our troops in the battle of Lille. We lost 6 units."),
         [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
             "Romania has beaten Hungary in the battle of Budapest."),
         [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne),
@@ -138,8 +139,8 @@ public sealed class NewsKindsTests
 
     /// <summary>The province was never the user's, and the news must not sound as if he had lost it.</summary>
     [Theory]
-    [InlineData("en", "Our attack has failed. Germany has beaten our troops in the battle of Berlin.")]
-    [InlineData("ru", "Наша атака не удалась. Мы проиграли Германии сражение в районе «Берлин».")]
+    [InlineData("en", "Our attack has failed. Germany has beaten our troops in the battle of Berlin. We lost 12 units.")]
+    [InlineData("ru", "Наша атака не удалась. Мы проиграли Германии сражение в районе «Берлин». Наши потери: 12 частей.")]
     public void A_defeat_in_the_users_own_attack_says_so(string language, string text)
     {
         using var battle = new NewsBattle(language);
@@ -155,6 +156,17 @@ public sealed class NewsKindsTests
         Assert.Equal(
             ["notifications/ID_USERIMPORTANTDEFEAT_NAME", "notifications/ID_USERLOSTPROVINCE_NAME"],
             battle.News.Select(news => news.headerId));
+    }
+
+    [Theory]
+    [InlineData("en", "The fighting at Lille cost us 1 artillery unit. 2 units have fallen back.")]
+    [InlineData("ru", "В районе «Лилль» мы потеряли 1 артиллерийскую часть. 2 части отступили.")]
+    public void Units_that_got_away_are_told_apart_from_the_fallen(string language, string text)
+    {
+        using var battle = new NewsBattle(language);
+        battle.Garrison(Lille, FieldArtillery).Rules.PlayerOf(France).army.MoveUnitsTo(Lille, battle.Rules.Recruit(2, Tanks));
+        battle.Attack(Germany, Lille, Infantry);
+        Assert.Equal(text, battle.TextsOf(UserLostArtillery).Single());
     }
 
     [Fact]

@@ -4,6 +4,8 @@ namespace MapRoom.Hud;
 
 public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
 {
+    private const string NothingToCount = "–";
+
     private readonly IEndGameTracker _endGameTracker;
     private readonly Sprite[] _tasksIcons;
 
@@ -23,8 +25,14 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
 
     public string? messageHintId { get; private set; }
 
-    public void VictoryGoalCounterChanged() =>
+    public void VictoryGoalCounterChanged()
+    {
         ShowCounter(_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
+        if (_endGameTracker.userWonBattle)
+            (captionId, messageHintId) = ("battle/ID_BATTLE_HUD_GOALS_REACHED", "battle/ID_BATTLE_HUD_GOALS_REACHED_INFO");
+        else if (_endGameTracker.lostGoalReasonId is { } reasonId)
+            (captionId, taskCounter, messageHintId) = ("battle/ID_BATTLE_HUD_GOALS_LOST", NothingToCount, reasonId);
+    }
 
     public void ShowCounter(string counterType, int value)
     {

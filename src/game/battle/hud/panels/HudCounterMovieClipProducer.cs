@@ -26,6 +26,7 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
         battle.userPlayer.OnResourcesAmountChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserResourcesAmount);
         battle.userPlayer.OnReadinessChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserReadiness);
         endGameTracker.OnVictoryGoalCounterChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
+        endGameTracker.OnVictory += _ => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
         specialTasks.OnTaskCompleted += (_, _) => AnnounceTurnBeforeMessage();
         specialTasks.OnTaskActivated += (_, _, _) => AnnounceTurnBeforeMessage();
     }
@@ -72,7 +73,7 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     /// <summary>The clip keeps the number of now: by the time it plays, the others have moved on.</summary>
     private void FollowOthersMove()
     {
-        if (isUserTurn)
+        if (isUserTurn || _endGameTracker.userWonBattle || _endGameTracker.lostGoalReasonId != null)
             return;
         _endGameTracker.UpdateVictoryCounter();
         var (type, value) = (_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);

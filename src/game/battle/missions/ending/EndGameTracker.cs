@@ -36,6 +36,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public bool isVictoryAwaited => !userWonBattle && victoryGoal.onlyNeedsTime;
     public string? defeatReason { get; private set; }
     public bool isTimeOver { get; private set; }
+    public int? turnsLeft => deadline?.turnsNeeded;
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
@@ -132,7 +133,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     {
         if (victoryGoal.isLost)
             return "missions/ID_GOALS_LOST";
-        return victoryGoal.turnsNeeded >= deadline?.turnsNeeded ? "missions/ID_GOALS_LATE" : null;
+        return victoryGoal.turnsNeeded >= turnsLeft ? "missions/ID_GOALS_LATE" : null;
     }
 
     private void Decide(Action outcome, bool isTurnStart)

@@ -31,6 +31,9 @@ public interface IEndGameTracker
     /// <summary>That condition was the mission's deadline.</summary>
     bool isTimeOver { get; }
 
+    /// <summary>How many turns the mission's deadline leaves, this one included; null without a deadline.</summary>
+    int? turnsLeft { get; }
+
     int victoryGoalCounterValue { get; }
     string victoryGoalCounterType { get; }
     bool userWonBattle { get; }

@@ -35,6 +35,8 @@ public sealed class SpecialTasksActivateBattleTurnStartAction(
         while (CheckCustomConditions())
         {
             var task = Draw(random.Between(0, _possibleTasks.Count));
+            if (task.duration > endGameTracker.turnsLeft)
+                continue; // the mission would end before the task's time is up
             Failsafe.Run($"special task {task.taskParameters.rootTask.descriptionId}", () => activeTaskController.TryActivateTask(task));
         }
     }

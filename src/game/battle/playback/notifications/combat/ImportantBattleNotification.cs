@@ -17,6 +17,7 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
         [
             names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry),
             names.OfFailedAttack(IsUser(combatResult.aggressorCountryId) && !combatResult.aggressorWin),
+            names.OfLosses(combatResult, relationsProvider.userCountryId) + names.OfRetreat(combatResult, relationsProvider.userCountryId),
         ];
         return NotificationWithParticipantsCreated(type, combatResult.participantsCount, combatResult.killedUnits.Count, values);
     }

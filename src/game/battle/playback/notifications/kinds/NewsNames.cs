@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Playback;
 
 /// <summary>Countries and provinces as the news call them, in the current language.</summary>
@@ -26,5 +28,18 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
     /// <summary>A sentence that opens the news of a defeat, so that nobody takes the province for one that he has lost.</summary>
     public string OfFailedAttack(bool hasFailed) => hasFailed ? interpreter.Translate("notifications/ID_USERIMPORTANTDEFEAT_ATTACK") : "";
 
-    private string Compose(string term, string name) => string.Format(CultureInfo.InvariantCulture, interpreter.Translate(term), name);
+    /// <summary>A sentence to add to the news of a fight: what it cost a country, of all branches.</summary>
+    public string OfLosses(IBetweenTroopsCombatResult combat, int countryId) =>
+        OfUnits("notifications/ID_FIGHT_LOSSES", combat.killedUnits.Count(unit => unit.ownerCountryId == countryId));
+
+    /// <summary>A sentence to add to the news of a fight, so that nobody takes the units that left the province for lost.</summary>
+    public string OfRetreat(IBetweenTroopsCombatResult combat, int countryId)
+    {
+        var retreats = combat.victimCountryId == countryId ? combat.retreats : null;
+        return OfUnits("notifications/ID_FIGHT_RETREAT", retreats?.Sum(retreat => retreat.relocatedTypes.Count) ?? 0);
+    }
+
+    private string OfUnits(string term, int count) => count == 0 ? "" : Compose(term, count);
+
+    private string Compose(string term, object value) => string.Format(CultureInfo.InvariantCulture, interpreter.Translate(term), value);
 }
