@@ -35,8 +35,9 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    /// <summary>What an attack must match.</summary>
-    protected virtual float GetVictimStrength(int victimId, IPlayer player) => battle.GetProvinceTroops(victimId).GetFightingStrength();
+    /// <summary>In percent.</summary>
+    protected virtual float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
+        attackers.GetSuperiorityOver(Force.Of(battle.GetProvinceTroops(victimId)));
 
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
@@ -68,22 +69,17 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    private SupportProvince GetAttackers(int provinceId, int victimId, float wantedStrength, IPlayer player)
+    /// <summary>Who isn't needed stays, may attack the next victim, and keeps the province.</summary>
+    private SupportProvince GatherFrom(int provinceId, int victimId, float wantedSuperiority, ref Force force, IPlayer player)
     {
         var units = player.army.GetTroopsAt(provinceId)
             .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
-        LeaveTheRest(units, GetLeastAttackers(victimId), wantedStrength);
-        return new SupportProvince(provinceId, units, units.GetStrength());
-    }
-
-    /// <summary>Who isn't needed stays, may attack the next victim, and keeps the province.</summary>
-    private static void LeaveTheRest(List<IPlayerArmyTroopsUnit> units, int least, float wantedStrength)
-    {
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-        var count = Math.Min(units.Count, least);
-        for (var strength = units.GetRange(0, count).GetStrength(); count < units.Count && strength < wantedStrength; count++)
-            strength += units[count].strength;
+        var (least, count) = (GetLeastAttackers(victimId), 0);
+        while (count < units.Count && (count < least || GetSuperiority(victimId, force, player) < wantedSuperiority))
+            force += Force.Of(units[count++]);
         units.RemoveRange(count, units.Count - count);
+        return new SupportProvince(provinceId, units, units.GetStrength());
     }
 
     private bool HasVictims(int provinceId, int playerCountryId)
@@ -121,13 +117,12 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         if (!battle.IsEnemyProvince(victimId, player.country.id)) // the attack before this one may have made its owner surrender
             return;
         var chances = _attackChances[player.behaviorPreset];
-        var victimStrength = GetVictimStrength(victimId, player);
-        var ampleStrength = victimStrength * Math.Max(chances.top, AmpleSuperiority) / 100;
-        var attackers = GetAttackers(state.selectedProvince, victimId, ampleStrength, player);
+        var force = default(Force);
+        var attackers = GatherFrom(state.selectedProvince, victimId, Math.Max(chances.top, AmpleSuperiority), ref force, player);
         if (attackers.units.Count == 0)
             return;
-        var strength = FillSupport(victimId, victimStrength, ampleStrength, attackers, chances.top, player);
-        if (!ShouldAttack(victimId, strength / victimStrength * 100, chances, player))
+        FillSupport(victimId, attackers.units.Count, chances.top, ref force, player);
+        if (!ShouldAttack(victimId, GetSuperiority(victimId, force, player), chances, player))
             return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -138,26 +133,25 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
     /// be beaten one after the other.
     /// </summary>
-    private float FillSupport(
-        int victimId, float victimStrength, float ampleStrength, SupportProvince attackers, float wantedSuperiority, IPlayer player)
+    private void FillSupport(int victimId, int unitsTotal, float wantedSuperiority, ref Force force, IPlayer player)
     {
         state.support.Clear();
-        var unitsTotal = attackers.units.Count;
-        var strength = attackers.strength;
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
         {
-            if (!(strength / victimStrength * 100 < wantedSuperiority) || unitsTotal >= attackParticipantsLimit)
+            if (GetSuperiority(victimId, force, player) >= wantedSuperiority || unitsTotal >= attackParticipantsLimit)
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var support = GetAttackers(neighbour.provinceId, victimId, ampleStrength, player);
+            var before = force;
+            var support = GatherFrom(neighbour.provinceId, victimId, Math.Max(wantedSuperiority, AmpleSuperiority), ref force, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
+            {
+                force = before;
                 continue;
+            }
             state.support.Add(support);
             unitsTotal += support.units.Count;
-            strength += support.strength;
         }
-        return strength;
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

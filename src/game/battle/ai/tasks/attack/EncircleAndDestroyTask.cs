@@ -36,14 +36,14 @@ public sealed class EncircleAndDestroyTask(
     /// <summary>Null when even all units around the victim are too weak.</summary>
     private List<RelocatedUnit>? GetAttackParticipants(IPlayer player)
     {
-        var defenders = battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
+        var defenders = Force.Of(battle.GetProvinceTroops(state.selectedProvince));
         var units = GetPlayerUnitsAround(state.selectedProvince, player);
         Ranking.SortStrongestFirst(units);
-        var strength = 0f;
+        var force = default(Force);
         for (var i = 0; i < units.Count; i++)
         {
-            strength += units[i].unit.strength;
-            if (strength / defenders * 100 >= _attackSuperiority[player.behaviorPreset])
+            force += Force.Of(units[i].unit);
+            if (force.GetSuperiorityOver(defenders) >= _attackSuperiority[player.behaviorPreset])
                 return units[..(i + 1)];
         }
         return null;

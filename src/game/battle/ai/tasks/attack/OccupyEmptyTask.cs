@@ -18,8 +18,8 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
         battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
     /// <summary>Those who could throw the attackers out again.</summary>
-    protected override float GetVictimStrength(int victimId, IPlayer player) =>
-        battle.GetEnemyNeighboursStrength(victimId, player.country.id);
+    protected override float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
+        100 * attackers.strength / battle.GetEnemyNeighboursStrength(victimId, player.country.id);
 
     /// <summary>
     /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that can't
