@@ -27,12 +27,13 @@ public abstract class PrepareAggressionTask(
     protected override float GetForeignCountriesStrength(int playerCountryId) =>
         battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
 
+    /// <summary>Without the guards, which will stay behind.</summary>
     protected override float GetPlayerProvinceStrength(IPlayer player)
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
             if (IsOwnLand(neighbour.provinceId, player))
-                strength += player.army.GetTroopsAt(neighbour.provinceId).GetFightingStrength();
+                strength += GetStrengthBeyondGuard(neighbour.provinceId, player);
         return strength;
     }
 
@@ -48,6 +49,13 @@ public abstract class PrepareAggressionTask(
 
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
         GetChancesOf(player).top <= 100 * playerTroopsStrength / foreignCountriesStrength;
+
+    private float GetStrengthBeyondGuard(int provinceId, IPlayer player)
+    {
+        var troops = player.army.GetTroopsAt(provinceId);
+        var (total, guard) = (troops.GetFightingUnitsTotal(), battle.GetGuard(provinceId, player, commandsExecutor, state.selectedProvince));
+        return total <= guard ? 0 : troops.GetFightingStrength() * (total - guard) / total;
+    }
 
     private static void MoveToFront(List<int> provinces, Predicate<int> isUrgent)
     {
