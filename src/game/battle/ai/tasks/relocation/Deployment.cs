@@ -12,7 +12,7 @@ internal sealed class Deployment
     private const float UnitStrength = 80;
 
     /// <summary>So close to a front, reserves wait for a call. They cover the land behind it, and reach each part of it in time.</summary>
-    private const int ReserveDepth = 2;
+    private const int ReserveDepth = 1;
 
     /// <summary>Who is farther away would come too late, and be called elsewhere in the meantime.</summary>
     private const int CallRange = 5;
