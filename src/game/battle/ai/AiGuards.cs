@@ -40,11 +40,12 @@ internal static class AiGuards
             return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return OwnCapitalGuard;
-        if (battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId))
+        var isImportant = battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId);
+        if (!canBeEntered && !battle.IsSecondLine(provinceId, player))
+            return isImportant ? Picket : 0;
+        if (isImportant)
             return CityGuard;
-        if (canBeEntered && battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength)
-            return RearGuard;
-        return canBeEntered || battle.IsSecondLine(provinceId, player) ? Picket : 0;
+        return battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength ? RearGuard : Picket;
     }
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
