@@ -66,14 +66,13 @@ public sealed class RelocationTasksTests
     }
 
     [Fact]
-    public void A_city_gives_the_next_one_what_its_garrison_leaves_over()
+    public void A_city_gives_the_capital_what_its_garrison_leaves_over()
     {
-        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
-            .Give(Place.RedCapital, Nation.Green).Give(Place.BlueBorder, Nation.Green)
-            .Change(Place.BlueCapital, province => province with { key = true, capital = false })
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
+            .Give(Place.RedPort, Nation.Green).Give(Place.RedCapital, Nation.Green).Give(Place.BlueBorder, Nation.Green)
             .Change(Place.BluePort, province => province with { key = true }).Put(5, Infantry, Place.BluePort).Begin();
 
-        Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
+        Assert.Equal(["Relocate 6-5 x4"], battle.PlayTurn());
     }
 
     /// <summary>The Reds are the user. The port is neither a key province nor a capital.</summary>
@@ -127,7 +126,7 @@ public sealed class RelocationTasksTests
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
             .Give(Place.RedPort, Nation.Green).Change(Place.BluePort, province => province with { key = true })
-            .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
+            .Put(3, Infantry, Place.BlueCapital).Put(1, Infantry, Place.BluePort).Begin();
 
         Assert.Empty(battle.PlayTurn());
     }
