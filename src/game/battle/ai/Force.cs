@@ -40,8 +40,10 @@ public readonly record struct Force(float softAttack, float hardAttack, Ranks so
     public float GetSuperiorityOver(in Force defenders)
     {
         var left = GetStrengthAfter(defenders, AttackersDefence);
+        if (left == 0) // who leaves no enemy alive either has still lost
+            return 0;
         var defendersLeft = defenders.GetStrengthAfter(this, DefendersDefence);
-        return left < defendersLeft * (OverNobody / 100) ? left / defendersLeft * 100 : OverNobody;
+        return Math.Min(left / defendersLeft * 100, OverNobody);
     }
 
     private float GetStrengthAfter(in Force enemy, float defenceShare) =>
