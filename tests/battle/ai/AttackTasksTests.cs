@@ -48,7 +48,7 @@ public sealed class AttackTasksTests
     /// <summary>One of the six keeps the border.</summary>
     [Theory]
     [InlineData(4, new[] { "Attack 4-5 x5" })]
-    [InlineData(6, new string[0])]
+    [InlineData(5, new string[0])]
     public void Any_lost_home_province_is_won_back(int occupants, string[] orders)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Retake 100:;100")
