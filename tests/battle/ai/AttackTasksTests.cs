@@ -7,9 +7,10 @@ namespace MapRoom.Tests.Battle;
 public sealed class AttackTasksTests
 {
     [Theory]
-    [InlineData(8, 4, 0, 6)] // who isn't needed stays at home
-    [InlineData(8, 4, 12, 6)] // whoever may avenge them
-    [InlineData(5, 4, 0, 0)] // below the lowest range
+    [InlineData(8, 4, 0, 5)] // who isn't needed stays at home
+    [InlineData(8, 4, 12, 5)] // whoever may avenge them
+    [InlineData(5, 4, 0, 5)] // a small lead before the fight is a large one after it
+    [InlineData(4, 4, 0, 0)] // below the lowest range
     [InlineData(0, 0, 0, 0)]
     public void Attacks_where_it_is_strong_enough(int army, int defenders, int avengers, int attackers)
     {
@@ -23,8 +24,8 @@ public sealed class AttackTasksTests
     [Fact]
     public void Calls_in_neighbours_until_it_is_strong_enough_and_lets_the_strongest_move_in()
     {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 300:;100").Give(Place.Marsh, Nation.Blue)
-            .Put(8, Infantry, Place.BlueBorder).Put(6, Tanks, Place.Marsh).Put(5, Infantry, Place.RedBorder).Begin();
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 400:;100").Give(Place.Marsh, Nation.Blue)
+            .Put(10, Infantry, Place.BlueBorder).Put(6, Tanks, Place.Marsh).Put(12, Infantry, Place.RedBorder).Begin();
 
         var orders = battle.PlayTurn();
 
@@ -46,8 +47,8 @@ public sealed class AttackTasksTests
 
     /// <summary>One of the six keeps the border.</summary>
     [Theory]
-    [InlineData(5, new[] { "Attack 4-5 x5" })]
-    [InlineData(6, new string[0])]
+    [InlineData(4, new[] { "Attack 4-5 x5" })]
+    [InlineData(5, new string[0])]
     public void Any_lost_home_province_is_won_back(int occupants, string[] orders)
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Retake 100:;100")
@@ -157,7 +158,7 @@ public sealed class AttackTasksTests
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder, [battle.UnitsAt(Place.RedBorder)[0]]);
         battle.Apply();
 
-        Assert.Equal(["Attack 4-3 x7"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x6"], battle.PlayTurn());
     }
 
     /// <summary>The Marsh lies beside the enemy too, but nobody has attacked it.</summary>
@@ -165,11 +166,11 @@ public sealed class AttackTasksTests
     public void Those_who_have_no_victim_of_their_own_support_the_others()
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CounterAttack 200:;100").Give(Place.Marsh, Nation.Blue)
-            .Put(9, Infantry, Place.BlueBorder).Put(6, Infantry, Place.Marsh).Put(6, Infantry, Place.RedBorder).Begin();
+            .Put(9, Infantry, Place.BlueBorder).Put(6, Infantry, Place.Marsh).Put(11, Infantry, Place.RedBorder).Begin();
         battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder, [battle.UnitsAt(Place.RedBorder)[0]]);
         battle.Apply();
 
-        Assert.Equal(["Attack 4-3 x9", "Support 7-3 x5"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x9", "Support 7-3 x4"], battle.PlayTurn());
     }
 
     [Theory]
@@ -191,9 +192,9 @@ public sealed class AttackTasksTests
     [InlineData("village", 0, 1)]
     [InlineData("village", 2, 1)]
     [InlineData("village", 3, 3)] // an army would make short work of one
-    [InlineData("city", null, 2)] // the front may move on and leave it behind
+    [InlineData("city", null, 1)] // the front may move on and leave it behind
     [InlineData("city", 0, 2)]
-    [InlineData("the user's goal", null, 2)]
+    [InlineData("the user's goal", null, 1)]
     [InlineData("the user's goal", 0, 6)]
     [InlineData("capital", null, 5)]
     [InlineData("capital", 0, 5)]

@@ -58,14 +58,14 @@ public sealed class DeploymentTests
 
     /// <summary>The front lies beyond the border that was the Reds'.</summary>
     [Fact]
-    public void Who_is_not_called_comes_closer_and_waits_in_reach_of_the_front()
+    public void Who_is_not_called_comes_closer_and_waits_right_behind_the_front()
     {
         var plan = Plan();
         plan.SeaRoute = new(Place.RedPort, Place.GreenPort, [Place.MiddleSea]);
         using var battle = plan.WithTasks(Nation.Blue, "RelocateCloserToBoundary")
             .Give(Place.RedBorder, Nation.Blue).Put(3, Infantry, Place.RedBorder).Put(5, Infantry, Place.BluePort).Begin();
 
-        Assert.Equal(["Relocate 6-5 x5"], [.. battle.PlayTurn(), .. battle.PlayTurn()]);
+        Assert.Equal(["Relocate 6-5 x5", "Relocate 5-4 x5"], [.. battle.PlayTurn(), .. battle.PlayTurn(), .. battle.PlayTurn()]);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class DeploymentTests
 
         battle.PlayTurn();
 
-        Assert.Equal([Infantry, Infantry], battle.UnitsAt(Place.BluePort).Select(unit => unit.type));
+        Assert.Equal([Infantry], battle.UnitsAt(Place.BluePort).Select(unit => unit.type));
     }
 
     private static SmallBattlePlan WithGreenLand() => Plan().Give(Place.RedPort, Nation.Green).Give(Place.Marsh, Nation.Red)

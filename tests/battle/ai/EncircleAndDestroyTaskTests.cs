@@ -31,7 +31,7 @@ public sealed class EncircleAndDestroyTaskTests
     [Theory]
     [InlineData(2, 12, new[] { "Attack 4-3 x2" })] // a full province takes nobody in
     [InlineData(2, 5, new string[0])] // they would join their friends
-    [InlineData(0, 0, new string[0])] // too weak
+    [InlineData(1, 0, new string[0])] // too weak
     public void Nobody_moves_unless_the_whole_plan_works(int tanks, int redsBehind, string[] orders)
     {
         using var battle = Plan().Put(1, Infantry, Place.Marsh).Put(tanks, Tanks, Place.BlueBorder)
@@ -50,6 +50,6 @@ public sealed class EncircleAndDestroyTaskTests
         Assert.Equal(["Attack 7-2 x1"], battle.PlayTurn());
     }
 
-    private static SmallBattlePlan Plan() => new SmallBattlePlan().WithTasks(Nation.Blue, "EncircleAndDestroy 200", "Rest 0")
+    private static SmallBattlePlan Plan() => new SmallBattlePlan().WithTasks(Nation.Blue, "EncircleAndDestroy 400", "Rest 0")
         .Give(Place.Marsh, Nation.Blue).Put(2, Infantry, Place.RedBorder);
 }

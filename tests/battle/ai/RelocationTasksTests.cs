@@ -23,6 +23,17 @@ public sealed class RelocationTasksTests
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
     }
 
+    /// <summary>Five of the six will stay behind.</summary>
+    [Fact]
+    public void Who_guards_the_capital_does_not_count_for_an_attack_from_there()
+    {
+        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CreateSuperiority", "Rest 0")
+            .Change(Place.BlueBorder, province => province with { capital = true })
+            .Put(3, Infantry, Place.RedBorder).Put(6, Infantry, Place.BlueBorder).Put(8, Infantry, Place.BlueCapital).Begin();
+
+        Assert.Equal(["Relocate 5-4 x3"], battle.PlayTurn());
+    }
+
     /// <summary>Guns guard nothing. The army beside them faces the Marsh.</summary>
     [Theory]
     [InlineData(9, 0, "Relocate 8-4 x3")]
@@ -66,14 +77,13 @@ public sealed class RelocationTasksTests
     }
 
     [Fact]
-    public void A_city_gives_the_next_one_what_its_garrison_leaves_over()
+    public void A_city_gives_the_capital_what_its_garrison_leaves_over()
     {
-        using var battle = WithTownForCapital().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
-            .Give(Place.RedCapital, Nation.Green).Give(Place.BlueBorder, Nation.Green)
-            .Change(Place.BlueCapital, province => province with { key = true, capital = false })
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
+            .Give(Place.RedPort, Nation.Green).Give(Place.RedCapital, Nation.Green).Give(Place.BlueBorder, Nation.Green)
             .Change(Place.BluePort, province => province with { key = true }).Put(5, Infantry, Place.BluePort).Begin();
 
-        Assert.Equal(["Relocate 6-5 x2"], battle.PlayTurn());
+        Assert.Equal(["Relocate 6-5 x4"], battle.PlayTurn());
     }
 
     /// <summary>The Reds are the user. The port is neither a key province nor a capital.</summary>
@@ -127,7 +137,7 @@ public sealed class RelocationTasksTests
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "DefenseKeyProvinces", "Rest 0")
             .Give(Place.RedPort, Nation.Green).Change(Place.BluePort, province => province with { key = true })
-            .Put(3, Infantry, Place.BlueCapital).Put(2, Infantry, Place.BluePort).Begin();
+            .Put(3, Infantry, Place.BlueCapital).Put(1, Infantry, Place.BluePort).Begin();
 
         Assert.Empty(battle.PlayTurn());
     }

@@ -9,12 +9,14 @@ internal static class AiGuards
     private const int ObjectiveGuard = 6;
 
     private const int OwnCapitalGuard = 5;
+
+    /// <summary>Where an enemy could come, now or after a breakthrough next door.</summary>
     private const int CityGuard = 2;
 
     /// <summary>Beside an army. A single unit would be a gift.</summary>
     private const int RearGuard = 3;
 
-    /// <summary>Wherever an enemy could walk in, now or after a breakthrough next door.</summary>
+    /// <summary>Wherever else an enemy could come, and in the cities that none can reach.</summary>
     private const int Picket = 1;
 
     /// <summary>What may break through: three fresh units of infantry.</summary>
@@ -36,11 +38,12 @@ internal static class AiGuards
         this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, int? victimId = null)
     {
         var canBeEntered = battle.HasEnemyNeighbour(provinceId, player.country.id, victimId);
-        if (commandsExecutor.IsWantedByUser(provinceId) && (canBeEntered || victimId == null))
+        var isWantedByUser = commandsExecutor.IsWantedByUser(provinceId);
+        if (isWantedByUser && (canBeEntered || victimId == null))
             return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return OwnCapitalGuard;
-        var isImportant = battle.IsImportant(provinceId) || commandsExecutor.IsWantedByUser(provinceId);
+        var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!canBeEntered && !battle.IsSecondLine(provinceId, player))
             return isImportant ? Picket : 0;
         if (isImportant)

@@ -1,23 +1,28 @@
 namespace MapRoom.Ai;
 
 /// <summary>Units that share the damage of a fight.</summary>
-/// <param name="health">What it takes to kill them all.</param>
-public readonly record struct Ranks(float count, float health, float strength, float defence)
+/// <param name="damageTillDeath">What it takes to kill them all.</param>
+public readonly record struct Ranks(int count, int damageTillDeath, float strength, int defence)
 {
-    private const float DeadlyHealth = 50;
+    /// <summary>The health that no damage takes, since a unit dies before.</summary>
+    private int deadlyHealth => PlayerArmyTroopsUnit.DeadlyHealth * count;
 
-    public static Ranks operator +(in Ranks a, in Ranks b) =>
-        new(a.count + b.count, a.health + b.health, a.strength + b.strength, a.defence + b.defence);
+    public static Ranks operator +(Ranks a, Ranks b) =>
+        new(a.count + b.count, a.damageTillDeath + b.damageTillDeath, a.strength + b.strength, a.defence + b.defence);
 
-    /// <summary>One half of the damage kills unit after unit, the other wounds all, which kills more and more of the weak.</summary>
+    /// <summary>
+    /// One half of the damage kills unit after unit, the other wounds all, which kills more and more of the weak. Strength goes with
+    /// the health of the living.
+    /// </summary>
     public float GetStrengthAfter(float damage)
     {
         if (damage <= 0 || count == 0)
             return strength;
-        if (damage >= health)
+        if (damage >= damageTillDeath)
             return 0;
-        var share = damage / health;
+        var share = damage / damageTillDeath;
         var dead = (share + MathF.Pow(share, 4)) / 2;
-        return strength * ((DeadlyHealth * count * (1 - dead)) + (health * (1 - share))) / ((DeadlyHealth * count) + health);
+        var healthLeft = (deadlyHealth * (1 - dead)) + (damageTillDeath * (1 - share));
+        return strength * healthLeft / (deadlyHealth + damageTillDeath);
     }
 }

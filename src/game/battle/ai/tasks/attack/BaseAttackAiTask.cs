@@ -15,7 +15,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
 
-    /// <summary>In percent of what the victim needs. More would only leave their own province empty.</summary>
+    /// <summary>Gathered even where the preset asks for less. More attackers would only leave their own province empty.</summary>
     private const float AmpleSuperiority = 130;
 
     /// <summary>The fewest that march: a lone unit would be thrown out by the next patrol.</summary>
@@ -35,7 +35,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    /// <summary>In percent.</summary>
+    /// <summary>In percent, over those whom the attackers will meet.</summary>
     protected virtual float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
         attackers.GetSuperiorityOver(Force.Of(battle.GetProvinceTroops(victimId)));
 
@@ -69,15 +69,20 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    /// <summary>Who isn't needed stays, may attack the next victim, and keeps the province.</summary>
+    /// <summary>
+    /// Adds units to the force until its superiority is ample. Who isn't needed stays, may attack the next victim, and keeps the
+    /// province.
+    /// </summary>
     private SupportProvince GatherFrom(int provinceId, int victimId, float wantedSuperiority, ref Force force, IPlayer player)
     {
+        var ampleSuperiority = Math.Max(wantedSuperiority, AmpleSuperiority);
         var units = player.army.GetTroopsAt(provinceId)
             .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-        var (least, count) = (GetLeastAttackers(victimId), 0);
-        while (count < units.Count && (count < least || GetSuperiority(victimId, force, player) < wantedSuperiority))
-            force += Force.Of(units[count++]);
+        var least = GetLeastAttackers(victimId);
+        var count = 0;
+        for (; count < units.Count && (count < least || GetSuperiority(victimId, force, player) < ampleSuperiority); count++)
+            force += Force.Of(units[count]);
         units.RemoveRange(count, units.Count - count);
         return new SupportProvince(provinceId, units, units.GetStrength());
     }
@@ -118,10 +123,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
             return;
         var chances = _attackChances[player.behaviorPreset];
         var force = default(Force);
-        var attackers = GatherFrom(state.selectedProvince, victimId, Math.Max(chances.top, AmpleSuperiority), ref force, player);
+        var attackers = GatherFrom(state.selectedProvince, victimId, chances.top, ref force, player);
         if (attackers.units.Count == 0)
             return;
-        FillSupport(victimId, attackers.units.Count, chances.top, ref force, player);
+        force = FillSupport(victimId, attackers.units.Count, force, chances.top, player);
         if (!ShouldAttack(victimId, GetSuperiority(victimId, force, player), chances, player))
             return;
         foreach (var support in state.support)
@@ -133,7 +138,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
     /// be beaten one after the other.
     /// </summary>
-    private void FillSupport(int victimId, int unitsTotal, float wantedSuperiority, ref Force force, IPlayer player)
+    /// <returns>The attackers' force with all its supports.</returns>
+    private Force FillSupport(int victimId, int unitsTotal, Force force, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
@@ -142,16 +148,15 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
-            var before = force;
-            var support = GatherFrom(neighbour.provinceId, victimId, Math.Max(wantedSuperiority, AmpleSuperiority), ref force, player);
+            var forceWithSupport = force;
+            var support = GatherFrom(neighbour.provinceId, victimId, wantedSuperiority, ref forceWithSupport, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
-            {
-                force = before;
                 continue;
-            }
             state.support.Add(support);
             unitsTotal += support.units.Count;
+            force = forceWithSupport;
         }
+        return force;
     }
 
     private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince

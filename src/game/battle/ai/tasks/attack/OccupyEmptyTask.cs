@@ -17,7 +17,7 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
     protected override int GetLeastAttackers(int victimId) =>
         battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
-    /// <summary>Those who could throw the attackers out again.</summary>
+    /// <summary>Over those who could throw the attackers out again.</summary>
     protected override float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
         100 * attackers.strength / battle.GetEnemyNeighboursStrength(victimId, player.country.id);
 

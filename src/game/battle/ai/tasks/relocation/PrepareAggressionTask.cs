@@ -31,21 +31,13 @@ public abstract class PrepareAggressionTask(
     protected override float GetPlayerProvinceStrength(IPlayer player)
     {
         var strength = 0f;
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
-            if (IsOwnLand(neighbour.provinceId, player))
-                strength += GetStrengthBeyondGuard(neighbour.provinceId, player);
+        foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
+            strength += GetStrengthBeyondGuard(province, player);
         return strength;
     }
 
-    protected override List<int> GetWeakProvinces(IPlayer player)
-    {
-        var provinces = new List<int>();
-        foreach (var neighbour in battle.GetProvinceNeighbours(state.selectedProvince))
-            if (IsOwnLand(neighbour.provinceId, player)
-                && player.army.GetTroopsAt(neighbour.provinceId).GetLandUnitsTotal() < PlayerArmy.MAX_UNITS_IN_DIVISION)
-                provinces.Add(neighbour.provinceId);
-        return provinces;
-    }
+    protected override List<int> GetWeakProvinces(IPlayer player) => battle.GetOwnLandAround(state.selectedProvince, player)
+        .FindAll(province => player.GetFreeSlots(province, TroopsBranch.Land) > 0);
 
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
         GetChancesOf(player).top <= 100 * playerTroopsStrength / foreignCountriesStrength;
@@ -53,8 +45,9 @@ public abstract class PrepareAggressionTask(
     private float GetStrengthBeyondGuard(int provinceId, IPlayer player)
     {
         var troops = player.army.GetTroopsAt(provinceId);
-        var (total, guard) = (troops.GetFightingUnitsTotal(), battle.GetGuard(provinceId, player, commandsExecutor, state.selectedProvince));
-        return total <= guard ? 0 : troops.GetFightingStrength() * (total - guard) / total;
+        var total = troops.GetFightingUnitsTotal();
+        var free = total - battle.GetGuard(provinceId, player, commandsExecutor, state.selectedProvince);
+        return free > 0 ? troops.GetFightingStrength() * free / total : 0;
     }
 
     private static void MoveToFront(List<int> provinces, Predicate<int> isUrgent)
@@ -63,6 +56,4 @@ public abstract class PrepareAggressionTask(
         provinces.RemoveAll(isUrgent);
         provinces.InsertRange(0, urgent);
     }
-
-    private bool IsOwnLand(int provinceId, IPlayer player) => player.IsOwnerOf(provinceId) && !battle.IsWaterProvince(provinceId);
 }
