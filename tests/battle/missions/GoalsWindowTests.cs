@@ -14,8 +14,8 @@ public sealed class GoalsWindowTests
     private static readonly TaskParameters DestroyPoles = new(2, TaskType.DestroyDivisions,
         $$"""{"countryId":{{EuropeNation.Poland}},"amount":99,"isVictoryConditions":true}""", "missions/ID_TASK_DESTROY_COUNTRY_UNITS", []);
 
-    private static readonly TaskParameters Hold =
-        new(0, TaskType.OccupyProvinces, """{"provincesIds":[58],"turns":3,"isVictoryConditions":true}""", "missions/ID_TASK_HOLD", []);
+    private static readonly TaskParameters HoldParis =
+        new(0, TaskType.OccupyProvinces, """{"provincesIds":[35],"turns":9,"isVictoryConditions":true}""", "missions/ID_TASK_HOLD", []);
 
     private static readonly TaskParameters Deadline =
         new(0, TaskType.HoldOut, $$"""{"countryId":{{EuropeNation.France}},"turns":4}""", "missions/ID_TASK_TIME_LIMIT", []);
@@ -49,13 +49,19 @@ public sealed class GoalsWindowTests
     public void The_player_learns_that_the_deadline_has_put_the_goals_out_of_reach()
     {
         using var game = Begin(TaskType.AndTaskGroup);
-        game.Get<IEndGameTracker>().SetGoals(Create(game, Hold), Create(game, Deadline));
+        game.Get<IEndGameTracker>().SetGoals(Create(game, HoldParis), Create(game, Deadline));
 
-        AssertTellsNextTurn(game, "There are too few turns left to reach the goals.");
+        AssertTellsNextTurn(game, "There are too few turns left: the goals must be reached before the last turn ends.");
 
         var shown = new HashSet<string>();
         game.FramePassed += () => shown.Add(game.TextOf(TopBar));
         game.EndTurn();
+        while (!game.Get<IEndGameTracker>().userFailedBattle)
+        {
+            game.WaitForUser(seconds: 300);
+            game.LetOthersMove();
+        }
+        game.WaitUntil(() => !game.HurryOn() && game.TopWindow == "MessageDialog", "the defeat is told");
         Assert.Equal(["Goals out of reach –"], shown);
     }
 

@@ -27,6 +27,8 @@ public sealed class BattleTaskInfo : BaseObject, IBattleTaskInfo
 
     public void VictoryGoalCounterChanged()
     {
+        if (_endGameTracker.userFailedBattle) // what was left to do stays on the screen behind the verdict
+            return;
         ShowCounter(_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
         if (_endGameTracker.userWonBattle)
             (captionId, messageHintId) = ("battle/ID_BATTLE_HUD_GOALS_REACHED", "battle/ID_BATTLE_HUD_GOALS_REACHED_INFO");

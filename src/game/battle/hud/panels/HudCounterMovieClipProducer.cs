@@ -73,7 +73,7 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     /// <summary>The clip keeps the number of now: by the time it plays, the others have moved on.</summary>
     private void FollowOthersMove()
     {
-        if (isUserTurn || _endGameTracker.userWonBattle || _endGameTracker.lostGoalReasonId != null)
+        if (isUserTurn || _endGameTracker.userWonBattle || _endGameTracker.userFailedBattle || _endGameTracker.lostGoalReasonId != null)
             return;
         _endGameTracker.UpdateVictoryCounter();
         var (type, value) = (_endGameTracker.victoryGoalCounterType, _endGameTracker.victoryGoalCounterValue);
