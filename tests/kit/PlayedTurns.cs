@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace MapRoom.Tests.Kit;
 
 /// <summary>Plays turns in the real battle, skipping replays and news.</summary>
@@ -13,9 +15,18 @@ public static class PlayedTurns
 
     public static void ClickMap(this TestedGame game, int provinceId)
     {
-        var place = game.Get<Camera>().ToScreen(game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
+        var place = PlaceOf(game, provinceId);
         game.Input.Change(MouseButton.Left, isDown: true, place);
         game.Input.Change(MouseButton.Left, isDown: false, place);
+        game.Pass(0.5f);
+    }
+
+    /// <summary>Holds the mouse on the troops until they are lifted, and drops them.</summary>
+    public static void DragTroops(this TestedGame game, int source, int destination)
+    {
+        game.Input.Change(MouseButton.Left, isDown: true, PlaceOf(game, source));
+        game.Pass(0.5f);
+        game.Input.Change(MouseButton.Left, isDown: false, PlaceOf(game, destination));
         game.Pass(0.5f);
     }
 
@@ -104,4 +115,7 @@ public static class PlayedTurns
         "DiplomacyOfferWidget" or "DiplomacyResourcesRequestWidget" or "DiplomacyDivisionsRequestWidget" => $"{window}/refuseButton",
         _ => null,
     };
+
+    private static Vector2 PlaceOf(TestedGame game, int provinceId) =>
+        game.Get<Camera>().ToScreen(game.Get<IProvincesRepository>().GetProvinceBy(provinceId).center);
 }

@@ -135,6 +135,32 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_click_beside_the_choice_of_a_command_only_closes_it_and_a_drag_there_is_the_next_order()
+    {
+        Begin(new BattleStart("Europe1939", France));
+        var (attacker, enemy) = _game.FindAttack();
+        var (source, destination) = FindWayToEmptyProvince();
+        var queue = _game.Get<IBattleCommandsQueue>();
+        _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(source).center);
+        _game.ClickMap(source);
+
+        OfferChoice();
+        _game.ClickMap(destination);
+        Assert.Equal(("ProvinceTroopsDetailsView", 0), (_game.TopWindow, queue.commandsTotal));
+
+        OfferChoice();
+        _game.DragTroops(source, destination);
+        Assert.Equal(destination, queue.GetCommandFrom(source)?.destinationProvinceId);
+        Assert.NotEqual("TroopsActionSelectorWidget", _game.TopWindow);
+
+        void OfferChoice()
+        {
+            _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], attacker, enemy, _ => { });
+            _game.WaitForWindow("TroopsActionSelectorWidget");
+        }
+    }
+
+    [Fact]
     public void Moved_troops_look_ready_again_in_the_next_turn()
     {
         Begin(new BattleStart("Europe1939", France));

@@ -15,6 +15,9 @@ public sealed class GuiBackgroundFading : View
 
     public event GuiBackgroundFadingTouchedDelegate? OnTouched;
 
+    /// <summary>The mouse button went down here; whether that becomes a click is still open.</summary>
+    public event Action? OnPressed;
+
     public void ShowBehind(GuiWidget widget)
     {
         var windows = ((Myra.Graphics2D.UI.Container)widget.layer.Parent).Widgets;
@@ -31,7 +34,16 @@ public sealed class GuiBackgroundFading : View
         Show(0);
     }
 
-    protected override void OnCreated() => ((Plate)Root).Click += (_, _) => OnTouched?.Invoke();
+    protected override void OnCreated()
+    {
+        var plate = (Plate)Root;
+        plate.Click += (_, _) => OnTouched?.Invoke();
+        plate.PressedChanged += (_, _) =>
+        {
+            if (plate.IsPressed)
+                OnPressed?.Invoke();
+        };
+    }
 
     private void Dim(float amount)
     {

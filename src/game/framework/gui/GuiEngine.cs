@@ -36,6 +36,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         _fading = templates.Get(FadingTemplate).Create<GuiBackgroundFading>(Node);
         _windows.Widgets.Add(_fading.Root);
         _fading.OnTouched += CloseByBackground;
+        _fading.OnPressed += LeaveDragToMap;
         _fading.Hide();
     }
 
@@ -192,6 +193,12 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     private void CloseByBackground()
     {
         if (topMostWidget is { supportBackgroundClose: true } top)
+            top.Close();
+    }
+
+    private void LeaveDragToMap()
+    {
+        if (topMostWidget is GuiWidget { leavesDragsToMap: true } top)
             top.Close();
     }
 

@@ -39,6 +39,9 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     /// <summary>While it is open, neither older windows nor the map take focus, keys or clicks.</summary>
     public virtual bool isModal => requireBackgroundFade || supportBackgroundClose;
 
+    /// <summary>A press beside it closes it at once, so that the map can take the rest of that press as a drag.</summary>
+    public virtual bool leavesDragsToMap => false;
+
     /// <summary>The player has to finish here first: the replay opens no window while this one is open.</summary>
     public virtual bool holdsReplay => false;
 

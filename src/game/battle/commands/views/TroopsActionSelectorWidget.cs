@@ -22,6 +22,9 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
 
     public event TroopsActionSelectedDelegate? OnActionSelected;
 
+    /// <summary>The player may rather give other troops an order than choose.</summary>
+    public override bool leavesDragsToMap => true;
+
     [Inject]
     public void Construct(Camera gameCamera) => _gameCamera = gameCamera;
 

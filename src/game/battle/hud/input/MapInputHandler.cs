@@ -35,6 +35,8 @@ public sealed class MapInputHandler(
     private bool _autoScrollActive;
     private bool _dragActive;
     private bool _touchActive;
+    private bool _pressedBesideWindow;
+    private bool _closedWindow;
 
     private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive
         && (pointedProvince.choices != null || camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical);
@@ -43,7 +45,7 @@ public sealed class MapInputHandler(
     {
         if (input.Wheel != 0 && !input.IsOverInterface)
             Zoom();
-        if (input.WentDown(MouseButton.Left))
+        if (input.WentDown(MouseButton.Left) || IsLeftByWindow())
             TouchDown();
         else if (_touchActive && (!input.HasFocus || input.IsCaptured))
             StopInputHandling();
@@ -51,6 +53,7 @@ public sealed class MapInputHandler(
             Move();
         else if (_touchActive)
             TouchUp();
+        _pressedBesideWindow = input.WentDown(MouseButton.Left) && input.IsCaptured;
         pointedProvince.PointAt(canPoint ? FindClickable() : null);
     }
 
@@ -60,8 +63,12 @@ public sealed class MapInputHandler(
             StopInputHandling();
     }
 
+    /// <summary>The press has just closed a window that lay over the map, and the button is still held.</summary>
+    private bool IsLeftByWindow() => _pressedBesideWindow && !input.IsCaptured && input.IsDown(MouseButton.Left);
+
     private void TouchDown()
     {
+        _closedWindow = _pressedBesideWindow;
         if (input.IsOverInterface || input.IsCaptured)
             return;
         _touchActive = true;
@@ -74,7 +81,8 @@ public sealed class MapInputHandler(
 
     private void TouchUp()
     {
-        if (!_dragActive && FindClicked() is { } point)
+        var isClick = _dragDistance.Length() <= DragThreshold;
+        if (!_dragActive && !(isClick && _closedWindow) && FindClicked() is { } point)
             userCommandsHandler.ProcessTouchUpAt(point);
         StopInputHandling();
     }
