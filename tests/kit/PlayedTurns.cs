@@ -13,19 +13,13 @@ public static class PlayedTurns
         game.WaitForUser();
     }
 
-    public static void ClickMap(this TestedGame game, int provinceId)
-    {
-        var place = PlaceOf(game, provinceId);
-        game.Input.Change(MouseButton.Left, isDown: true, place);
-        game.Input.Change(MouseButton.Left, isDown: false, place);
-        game.Pass(0.5f);
-    }
+    public static void ClickMap(this TestedGame game, int provinceId) => game.HoldMouse(provinceId, provinceId, seconds: 0);
 
-    /// <summary>Holds the mouse on the troops until they are lifted, and drops them.</summary>
-    public static void DragTroops(this TestedGame game, int source, int destination)
+    /// <summary>Half a second lifts troops, which are then dropped at the destination.</summary>
+    public static void HoldMouse(this TestedGame game, int source, int destination, float seconds)
     {
         game.Input.Change(MouseButton.Left, isDown: true, PlaceOf(game, source));
-        game.Pass(0.5f);
+        game.Pass(seconds);
         game.Input.Change(MouseButton.Left, isDown: false, PlaceOf(game, destination));
         game.Pass(0.5f);
     }

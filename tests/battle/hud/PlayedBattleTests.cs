@@ -145,11 +145,11 @@ public sealed class PlayedBattleTests : IDisposable
         _game.ClickMap(source);
 
         OfferChoice();
-        _game.ClickMap(destination);
+        _game.HoldMouse(destination, destination, seconds: 0.1f);
         Assert.Equal(("ProvinceTroopsDetailsView", 0), (_game.TopWindow, queue.commandsTotal));
 
         OfferChoice();
-        _game.DragTroops(source, destination);
+        _game.HoldMouse(source, destination, seconds: 0.5f);
         Assert.Equal(destination, queue.GetCommandFrom(source)?.destinationProvinceId);
         Assert.NotEqual("TroopsActionSelectorWidget", _game.TopWindow);
 

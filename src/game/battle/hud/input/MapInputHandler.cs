@@ -35,8 +35,8 @@ public sealed class MapInputHandler(
     private bool _autoScrollActive;
     private bool _dragActive;
     private bool _touchActive;
-    private bool _pressedBesideWindow;
-    private bool _closedWindow;
+    private bool _wasPressCaptured;
+    private bool _hasClosedWindow;
 
     private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive
         && (pointedProvince.choices != null || camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical);
@@ -53,7 +53,7 @@ public sealed class MapInputHandler(
             Move();
         else if (_touchActive)
             TouchUp();
-        _pressedBesideWindow = input.WentDown(MouseButton.Left) && input.IsCaptured;
+        _wasPressCaptured = input.WentDown(MouseButton.Left) && input.IsCaptured;
         pointedProvince.PointAt(canPoint ? FindClickable() : null);
     }
 
@@ -64,11 +64,11 @@ public sealed class MapInputHandler(
     }
 
     /// <summary>The press has just closed a window that lay over the map, and the button is still held.</summary>
-    private bool IsLeftByWindow() => _pressedBesideWindow && !input.IsCaptured && input.IsDown(MouseButton.Left);
+    private bool IsLeftByWindow() => _wasPressCaptured && !input.IsCaptured && input.IsDown(MouseButton.Left);
 
     private void TouchDown()
     {
-        _closedWindow = _pressedBesideWindow;
+        _hasClosedWindow = _wasPressCaptured;
         if (input.IsOverInterface || input.IsCaptured)
             return;
         _touchActive = true;
@@ -81,8 +81,8 @@ public sealed class MapInputHandler(
 
     private void TouchUp()
     {
-        var isClick = _dragDistance.Length() <= DragThreshold;
-        if (!_dragActive && !(isClick && _closedWindow) && FindClicked() is { } point)
+        var hasOnlyClosedWindow = _hasClosedWindow && _dragDistance.Length() <= DragThreshold;
+        if (!_dragActive && !hasOnlyClosedWindow && FindClicked() is { } point)
             userCommandsHandler.ProcessTouchUpAt(point);
         StopInputHandling();
     }
