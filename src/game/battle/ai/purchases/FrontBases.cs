@@ -5,8 +5,7 @@ internal static class FrontBases
 {
     /// <summary>
     /// The candidates that are closest to the front against the main enemy, or else to any front, where the enemy is stronger if
-    /// possible.
-    /// None, if no front can be reached over the player's own land.
+    /// possible. None, if no front can be reached over the player's own land.
     /// </summary>
     public static IReadOnlyList<int> SelectNearestToFront(
         this IBattle battle, IReadOnlyList<int> candidates, IPlayer player, MainEnemy mainEnemy)
