@@ -37,18 +37,21 @@ internal static class AiGuards
     public static int GetGuard(
         this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, int? victimId = null)
     {
-        var canBeEntered = battle.HasEnemyNeighbour(provinceId, player.country.id, victimId);
+        var enemyStrength = battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId);
         var isWantedByUser = commandsExecutor.IsWantedByUser(provinceId);
-        if (isWantedByUser && (canBeEntered || victimId == null))
-            return ObjectiveGuard;
-        if (battle.IsOwnCapital(provinceId, player))
-            return OwnCapitalGuard;
+        if (victimId == null || enemyStrength >= ArmyStrength)
+        {
+            if (isWantedByUser)
+                return ObjectiveGuard;
+            if (battle.IsOwnCapital(provinceId, player))
+                return OwnCapitalGuard;
+        }
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
-        if (!canBeEntered && !battle.IsSecondLine(provinceId, player))
+        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
             return isImportant ? Picket : 0;
         if (isImportant)
             return CityGuard;
-        return battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength ? RearGuard : Picket;
+        return enemyStrength >= ArmyStrength ? RearGuard : Picket;
     }
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
