@@ -35,9 +35,12 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The highest is tried first.</summary>
     protected virtual int GetVictimRating(int victimId) => random.Between(1, 100);
 
-    /// <summary>In percent, over those whom the attackers will meet.</summary>
-    protected virtual float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
-        attackers.GetSuperiorityOver(Force.Of(battle.GetProvinceTroops(victimId)));
+    /// <summary>What tells the superiority of attackers in percent, over those whom they will meet. It is asked for each unit.</summary>
+    protected virtual Func<Force, float> GetComparison(int victimId, IPlayer player)
+    {
+        var defenders = Force.Of(battle.GetProvinceTroops(victimId));
+        return attackers => attackers.GetSuperiorityOver(defenders);
+    }
 
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
@@ -73,7 +76,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// Adds units to the force until its superiority is ample. Who isn't needed stays, may attack the next victim, and keeps the
     /// province.
     /// </summary>
-    private SupportProvince GatherFrom(int provinceId, int victimId, float wantedSuperiority, ref Force force, IPlayer player)
+    private SupportProvince GatherFrom(
+        int provinceId, int victimId, Func<Force, float> getSuperiority, float wantedSuperiority, ref Force force, IPlayer player)
     {
         var ampleSuperiority = Math.Max(wantedSuperiority, AmpleSuperiority);
         var units = player.army.GetTroopsAt(provinceId)
@@ -81,7 +85,7 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
         var least = GetLeastAttackers(victimId);
         var count = 0;
-        for (; count < units.Count && (count < least || GetSuperiority(victimId, force, player) < ampleSuperiority); count++)
+        for (; count < units.Count && (count < least || getSuperiority(force) < ampleSuperiority); count++)
             force += Force.Of(units[count]);
         units.RemoveRange(count, units.Count - count);
         return new SupportProvince(provinceId, units, units.GetStrength());
@@ -122,12 +126,13 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         if (!battle.IsEnemyProvince(victimId, player.country.id)) // the attack before this one may have made its owner surrender
             return;
         var chances = _attackChances[player.behaviorPreset];
+        var getSuperiority = GetComparison(victimId, player);
         var force = default(Force);
-        var attackers = GatherFrom(state.selectedProvince, victimId, chances.top, ref force, player);
+        var attackers = GatherFrom(state.selectedProvince, victimId, getSuperiority, chances.top, ref force, player);
         if (attackers.units.Count == 0)
             return;
-        force = FillSupport(victimId, attackers.units.Count, force, chances.top, player);
-        if (!ShouldAttack(victimId, GetSuperiority(victimId, force, player), chances, player))
+        force = FillSupport(victimId, attackers.units.Count, force, getSuperiority, chances.top, player);
+        if (!ShouldAttack(victimId, getSuperiority(force), chances, player))
             return;
         foreach (var support in state.support)
             state.sourceProvinces.Remove(support.provinceId);
@@ -139,17 +144,18 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// be beaten one after the other.
     /// </summary>
     /// <returns>The attackers' force with all its supports.</returns>
-    private Force FillSupport(int victimId, int unitsTotal, Force force, float wantedSuperiority, IPlayer player)
+    private Force FillSupport(
+        int victimId, int unitsTotal, Force force, Func<Force, float> getSuperiority, float wantedSuperiority, IPlayer player)
     {
         state.support.Clear();
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
         {
-            if (GetSuperiority(victimId, force, player) >= wantedSuperiority || unitsTotal >= attackParticipantsLimit)
+            if (getSuperiority(force) >= wantedSuperiority || unitsTotal >= attackParticipantsLimit)
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
             var forceWithSupport = force;
-            var support = GatherFrom(neighbour.provinceId, victimId, wantedSuperiority, ref forceWithSupport, player);
+            var support = GatherFrom(neighbour.provinceId, victimId, getSuperiority, wantedSuperiority, ref forceWithSupport, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);

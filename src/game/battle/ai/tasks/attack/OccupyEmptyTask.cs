@@ -18,8 +18,11 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
         battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
     /// <summary>Over those who could throw the attackers out again.</summary>
-    protected override float GetSuperiority(int victimId, Force attackers, IPlayer player) =>
-        100 * attackers.strength / battle.GetEnemyNeighboursStrength(victimId, player.country.id);
+    protected override Func<Force, float> GetComparison(int victimId, IPlayer player)
+    {
+        var enemyStrength = battle.GetEnemyNeighboursStrength(victimId, player.country.id);
+        return attackers => 100 * attackers.strength / enemyStrength;
+    }
 
     /// <summary>
     /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that can't
