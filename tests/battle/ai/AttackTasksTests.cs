@@ -195,9 +195,11 @@ public sealed class AttackTasksTests
     [InlineData("city", null, 1)] // the front may move on and leave it behind
     [InlineData("city", 0, 2)]
     [InlineData("the user's goal", null, 1)]
-    [InlineData("the user's goal", 0, 6)]
-    [InlineData("capital", null, 5)]
-    [InlineData("capital", 0, 5)]
+    [InlineData("the user's goal", 0, 2)]
+    [InlineData("the user's goal", 3, 6)]
+    [InlineData("capital", null, 1)]
+    [InlineData("capital", 0, 2)]
+    [InlineData("capital", 3, 5)]
     public void Leaves_a_guard_behind_an_attack(string place, int? greens, int guard)
     {
         var usersGoal = place == "the user's goal" ? Place.BlueBorder : Place.RedPort;

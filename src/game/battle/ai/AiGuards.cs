@@ -39,13 +39,11 @@ internal static class AiGuards
     {
         var enemyStrength = battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId);
         var isWantedByUser = commandsExecutor.IsWantedByUser(provinceId);
-        if (victimId == null || enemyStrength >= ArmyStrength)
-        {
-            if (isWantedByUser)
-                return ObjectiveGuard;
-            if (battle.IsOwnCapital(provinceId, player))
-                return OwnCapitalGuard;
-        }
+        var isSafeMeanwhile = victimId != null && enemyStrength < ArmyStrength;
+        if (isWantedByUser && !isSafeMeanwhile)
+            return ObjectiveGuard;
+        if (battle.IsOwnCapital(provinceId, player) && !isSafeMeanwhile)
+            return OwnCapitalGuard;
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
             return isImportant ? Picket : 0;
