@@ -145,7 +145,7 @@ public sealed class AttackTasksTests
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "OccupyEmpty 100:;100").AtWar(Nation.Blue, Nation.Green)
             .Put(7, Infantry, Place.BlueBorder).Begin();
 
-        Assert.Equal(["Attack 4-3 x2", "Attack 4-8 x4"], battle.PlayTurn().Order());
+        Assert.Equal(["Attack 4-3 x2", "Attack 4-8 x2"], battle.PlayTurn().Order());
     }
 
     [Fact]

@@ -45,8 +45,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     protected virtual bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
         ShouldPerformAction(superiority, chances);
 
-    protected virtual int GetLeastAttackers(int victimId) => LeastAttackers;
-
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
         && HasIdleUnitsForAttack(player.army.GetTroopsAt(province))
@@ -83,9 +81,8 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         var units = player.army.GetTroopsAt(provinceId)
             .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-        var least = GetLeastAttackers(victimId);
         var count = 0;
-        for (; count < units.Count && (count < least || getSuperiority(force) < ampleSuperiority); count++)
+        for (; count < units.Count && (count < LeastAttackers || getSuperiority(force) < ampleSuperiority); count++)
             force += Force.Of(units[count]);
         units.RemoveRange(count, units.Count - count);
         return new SupportProvince(provinceId, units, units.GetStrength());

@@ -6,16 +6,11 @@ namespace MapRoom.Ai;
 public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAttackAiTask(battle, commandsExecutor, random)
 {
-    private const int LeastUnitsInKeyProvince = 4;
-
     /// <summary>An empty province needs no more units than can move in.</summary>
     protected override int attackParticipantsLimit => PlayerArmy.MAX_UNITS_IN_DIVISION;
 
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
         !battle.GetProvinceTroops(neighbourProvinceId).HasFightingUnits();
-
-    protected override int GetLeastAttackers(int victimId) =>
-        battle.IsImportant(victimId) ? LeastUnitsInKeyProvince : base.GetLeastAttackers(victimId);
 
     /// <summary>Over those who could throw the attackers out again.</summary>
     protected override Func<Force, float> GetComparison(int victimId, IPlayer player)
