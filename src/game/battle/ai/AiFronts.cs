@@ -22,6 +22,17 @@ internal static class AiFronts
         return false;
     }
 
+    /// <summary>Whether land troops could cross to an enemy or he to them. Who holds the sea may cross where the enemy can't.</summary>
+    public static bool IsFront(this IBattle battle, int provinceId, int playerCountryId)
+    {
+        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
+            if (battle.IsThreat(neighbour, provinceId, playerCountryId)
+                || (battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
+                    && neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land)))
+                return true;
+        return false;
+    }
+
     /// <summary>The total strength of the enemy land units that could move in from there, artillery excluded.</summary>
     public static float GetEnemyNeighboursStrength(
         this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)

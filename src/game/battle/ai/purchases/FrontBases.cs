@@ -11,7 +11,7 @@ internal static class FrontBases
         this IBattle battle, IReadOnlyList<int> candidates, IPlayer player, MainEnemy mainEnemy)
     {
         var front = player.GetAllProvinces(LandProvincesFilter.FILTER_ID)
-            .FindAll(province => battle.HasEnemyNeighbour(province, player.country.id));
+            .FindAll(province => battle.IsFront(province, player.country.id));
         var mainFront = front.FindAll(province => mainEnemy.IsNextTo(province, player));
         foreach (var goals in new[] { SelectEndangered(mainFront), mainFront, SelectEndangered(front), front })
             if (battle.SelectNearest(candidates, goals, player) is { Count: > 0 } nearest)

@@ -131,8 +131,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
         force = FillSupport(victimId, attackers.units.Count, force, getSuperiority, chances.top, player);
         if (!ShouldAttack(victimId, getSuperiority(force), chances, player))
             return;
-        foreach (var support in state.support)
-            state.sourceProvinces.Remove(support.provinceId);
         AttackTogether(victimId, attackers, state.support);
     }
 

@@ -12,7 +12,8 @@ public sealed class CloseGapsTask(
     protected override List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
     {
         var units = base.GetSpareUnits(provinceId, player);
-        if (units.Count > 0 || !battle.HasCountryEnemies(player.country.id))
+        if (units.Count > 0 || !battle.HasCountryEnemies(player.country.id)
+            || battle.IsOwnCapital(provinceId, player) || commandsExecutor.IsWantedByUser(provinceId))
             return units;
         units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard: 1);
         return units.Count == 0 ? units : [units.MinBy(unit => unit.strength)!];

@@ -40,7 +40,7 @@ internal sealed class Deployment
         (_battle, _player, _commandsExecutor, _mainEnemy, _memory) = (battle, player, commandsExecutor, mainEnemy, memory);
         _provinces = player.GetAllProvinces(LandProvincesFilter.FILTER_ID);
         _front = _provinces.FindAll(battle.HasCountryEnemies(player.country.id)
-            ? province => battle.HasEnemyNeighbour(province, player.country.id)
+            ? province => battle.IsFront(province, player.country.id)
             : province => battle.IsBoundary(province, player.country.id));
     }
 

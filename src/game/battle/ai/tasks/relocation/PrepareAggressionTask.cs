@@ -10,7 +10,7 @@ public abstract class PrepareAggressionTask(
     protected override bool useNativeProvincesAsSources => false;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0;
+        battle.GetUnitsTotalAt(province, TroopsBranch.Land) > 0 && commandsExecutor.MayOccupy(province);
 
     /// <summary>
     /// First what decides the user's mission, then lost home provinces, then the enemy's cities: there are never enough reserves for
