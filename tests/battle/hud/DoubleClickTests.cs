@@ -51,6 +51,22 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal(capital.id, Selection.id);
     }
 
+    [Fact]
+    public void A_click_that_comes_too_late_to_skip_the_replay_selects_no_province()
+    {
+        var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
+        _game.Get<ICinema>().Play(userActionsClips: false, withAnimations: true, AnimationSkip.AllAtOnce);
+        _game.WaitUntil(() => IsReplayed, "the replay has begun");
+        _game.WaitUntil(() => !IsReplayed, "the replay has ended by itself");
+        _game.Pass(0.15f);
+
+        Click(_game.Get<Camera>().ToScreen(capital.center));
+        Assert.Equal(-1, Selection.id);
+
+        Click(_game.Get<Camera>().ToScreen(capital.center));
+        Assert.Equal(capital.id, Selection.id);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
