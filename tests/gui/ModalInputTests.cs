@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace MapRoom.Tests.Gui;
 
 [Collection("Screens")]
@@ -86,26 +88,34 @@ public sealed class ModalInputTests : IDisposable
 
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(20, 2)]
-    public void A_double_click_does_not_answer_the_question_that_its_first_half_has_opened(int framesBetween, int answers)
+    [InlineData(24, 1)]
+    [InlineData(40, 2)]
+    public void A_hasty_click_does_not_answer_the_question_that_the_one_before_has_opened(int framesBetween, int answers)
     {
         Ask();
         Ask();
 
-        ClickYes(times: 2, framesBetween);
+        Click(_windows.CentreOf("QuestionDialog/yes"), times: 2, framesBetween);
 
         Assert.Equal(answers, _answers.Count);
     }
 
     [Fact]
-    public void Clicks_at_four_a_second_answer_one_question_after_the_other()
+    public void Clicks_at_four_a_second_close_one_message_after_the_other_and_leave_the_question_behind_them_open()
     {
-        for (var questions = 0; questions < 4; questions++)
-            Ask();
+        for (var messages = 0; messages < 4; messages++)
+            _windows.Engine.ShowMessageDialog("message", localizeMessage: false);
+        _windows.Engine.ShowMessageDialog("message", localizeMessage: false,
+            () => _windows.Engine.ShowQuestionDialog("question", localizeQuestion: false, _answers.Add));
+        _windows.Pass();
+        var placeOfBoth = _windows.CentreOf("MessageDialog/close") + new Vector2(60, 0);
 
-        ClickYes(times: 15, framesBetween: 13);
+        Click(placeOfBoth, times: 20, framesBetween: 13);
+        Assert.Equal((nameof(QuestionDialog), 0), (_windows.Engine.topMostWidget?.GetType().Name, _answers.Count));
 
-        Assert.Equal([true, true, true, true], _answers);
+        _windows.Pass();
+        Click(placeOfBoth, times: 1, framesBetween: 1);
+        Assert.Equal([true], _answers);
     }
 
     [Fact]
@@ -137,12 +147,12 @@ public sealed class ModalInputTests : IDisposable
         _windows.Pass();
     }
 
-    private void ClickYes(int times, int framesBetween)
+    private void Click(Vector2 place, int times, int framesBetween)
     {
         for (; times > 0; times--)
         {
-            _windows.ChangeMouse("QuestionDialog/yes", isDown: true);
-            _windows.ChangeMouse("QuestionDialog/yes", isDown: false);
+            _windows.ChangeMouse(place, isDown: true);
+            _windows.ChangeMouse(place, isDown: false);
             _windows.Pass(framesBetween);
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Gui;
@@ -76,18 +77,25 @@ public sealed class TestWindows : IDisposable
     public void ClickCorner()
     {
         foreach (var isDown in (bool[])[true, false])
-            Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(Screen.Width - 1, Screen.Height - 1));
+            Input.Change(MouseButton.Left, isDown, new Vector2(Screen.Width - 1, Screen.Height - 1));
         Pass(2);
     }
 
     /// <summary>As if the control had been chosen with Tab.</summary>
     public void PressReturnOn(string path) => ControlPath.Find(_gui.Root, path)!.OnKeyDown(Microsoft.Xna.Framework.Input.Keys.Enter);
 
-    /// <summary>Presses or releases the mouse over the middle of a control.</summary>
-    public void ChangeMouse(string path, bool isDown)
+    public Vector2 CentreOf(string path)
     {
         var centre = ControlPath.CentreOf(ControlPath.Find(_gui.Root, path)!);
-        Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(centre.X, centre.Y));
+        return new Vector2(centre.X, centre.Y);
+    }
+
+    /// <summary>Presses or releases the mouse over the middle of a control.</summary>
+    public void ChangeMouse(string path, bool isDown) => ChangeMouse(CentreOf(path), isDown);
+
+    public void ChangeMouse(Vector2 place, bool isDown)
+    {
+        Input.Change(MouseButton.Left, isDown, place);
         Pass(1);
     }
 

@@ -50,6 +50,9 @@ public sealed class InputService
     /// <summary>A modal window is open: the world below gives up the press that it was following.</summary>
     public bool IsCaptured { get; set; }
 
+    /// <summary>That window asks a question, which must be read before it is answered.</summary>
+    public bool IsAsking { get; set; }
+
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
 
@@ -88,13 +91,13 @@ public sealed class InputService
     public void DropSecondPress() => _dropsSecondPress = true;
 
     /// <summary>
-    /// Something that takes many clicks has vanished, maybe long after the last one. The world below gets none of those that go on without
-    /// a pause; a modal window does.
+    /// Something that takes many clicks has vanished, or a question has come up, maybe long after the last click. Neither the question nor
+    /// the world gets those that go on without a pause; any other modal window does.
     /// </summary>
     public void DropBurst()
     {
         var isHurried = _clicks.Prolong() <= HurriedClickSeconds;
-        _longestPause = isHurried ? HurriedClickSeconds : DoubleClickSeconds;
+        _longestPause = isHurried || IsAsking ? HurriedClickSeconds : DoubleClickSeconds;
         _dropsBurst = true;
     }
 
@@ -139,7 +142,7 @@ public sealed class InputService
             return false;
         var goesOn = press.PauseBefore <= _longestPause;
         _dropsBurst &= goesOn;
-        var isDropped = goesOn && (_dropsSecondPress || (_dropsBurst && !IsCaptured));
+        var isDropped = goesOn && (_dropsSecondPress || (_dropsBurst && (IsAsking || !IsCaptured)));
         _dropsSecondPress = false;
         if (!isDropped)
             _longestPause = DoubleClickSeconds;

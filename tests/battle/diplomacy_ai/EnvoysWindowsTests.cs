@@ -1,3 +1,4 @@
+using System.Numerics;
 using MapRoom.Tests.Kit;
 using static MapRoom.Diplomacy.CountriesRelations;
 using static MapRoom.Tests.Kit.EuropeNation;
@@ -48,6 +49,24 @@ public sealed class EnvoysWindowsTests
             Assert.Contains(game.Get<IBattleNotificationsQueue>().GetPendingNotifications(),
                 news => news.isRead && news.description.Contains("Italy", StringComparison.Ordinal));
         }
+    }
+
+    [Fact]
+    public void Hasty_clicks_put_the_news_away_and_accept_neither_the_offer_behind_it_nor_two_at_once()
+    {
+        StoreBattle(_ => { }, [2, TruceOffer, Germany, 6, TruceOffer, Slovakia, 5, Nobody, Nobody, 0]);
+        using var game = GoOnUntil(Offers);
+        var accept = ControlPath.BoundsOf(game.ControlAt($"{Offers}/acceptButton"));
+        var placeOfBoth = new Vector2(accept.Right - 30, accept.Top + 5);
+        game.Get<INotificationsController>().Show([new NotificationUIInfo("", ""), new NotificationUIInfo("", "")], null, null);
+        game.Pass(1);
+
+        ClickHastily(game, placeOfBoth);
+        Assert.Equal((Offers, Enemy, Enemy), (game.TopWindow, RelationTo(game, Germany), RelationTo(game, Slovakia)));
+
+        game.Pass(0.6f);
+        ClickHastily(game, placeOfBoth);
+        Assert.Equal((CountriesRelations.Truce, Enemy), (RelationTo(game, Germany), RelationTo(game, Slovakia)));
     }
 
     [Theory]
@@ -185,6 +204,16 @@ public sealed class EnvoysWindowsTests
         game.Click("TroopsSelectorWidget/acceptedButton");
         game.WaitForWindow("DiplomacyAmountChooseWidget");
         game.Click("DiplomacyAmountChooseWidget/close");
+    }
+
+    private static void ClickHastily(TestedGame game, Vector2 place)
+    {
+        for (var click = 0; click < 6; click++)
+        {
+            game.Input.Change(MouseButton.Left, isDown: true, place);
+            game.Input.Change(MouseButton.Left, isDown: false, place);
+            game.Pass(0.3f);
+        }
     }
 
     private static (bool Previous, bool Next) Arrows(TestedGame game) =>

@@ -51,6 +51,35 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal(capital.id, Selection.id);
     }
 
+    [Fact]
+    public void Clicks_that_put_the_last_news_of_a_replay_away_select_no_province()
+    {
+        _game.Get<IBattleNotificationsQueue>().AddNotification("", "", NotificationImportanceType.OnlyNews, justRead: false, soundName: "");
+        _game.LetOthersMove();
+        _game.PlayBackUntil(nameof(NotificationsWidget));
+        var next = _game.IsShown("NotificationsWidget/nextButton") ? "nextButton" : "closeLastButton";
+
+        Click(PixelOf($"NotificationsWidget/{next}"), times: 9, pause: 0.3f);
+        Assert.Equal(nameof(BattleHudWidget), _game.TopWindow);
+        Assert.DoesNotContain(_game.LogLines, line => line.Contains(nameof(ProvinceTroopsDetailsView), StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_click_that_comes_too_late_to_skip_the_replay_selects_no_province()
+    {
+        var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
+        _game.Get<ICinema>().Play(userActionsClips: false, withAnimations: true, AnimationSkip.AllAtOnce);
+        _game.WaitUntil(() => IsReplayed, "the replay has begun");
+        _game.WaitUntil(() => !IsReplayed, "the replay has ended by itself");
+        _game.Pass(0.15f);
+
+        Click(_game.Get<Camera>().ToScreen(capital.center));
+        Assert.Equal(-1, Selection.id);
+
+        Click(_game.Get<Camera>().ToScreen(capital.center));
+        Assert.Equal(capital.id, Selection.id);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

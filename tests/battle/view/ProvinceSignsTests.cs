@@ -1,3 +1,4 @@
+using MapRoom.Tests.Kit;
 using Sign = MapRoom.BattleView.ProvincePropertyType;
 
 namespace MapRoom.Tests.Battle;
@@ -18,5 +19,13 @@ public sealed class ProvinceSignsTests
         Assert.Equal(political, signs.Where(sign => icons.ShowsIcon(provinceId: 1, sign)));
         icons.ShowForZoomLevel(MapViewCameraZoomLevel.X3View2DLandscape);
         Assert.Equal(signs.Length, icons.CountSigns(provinceId: 1));
+    }
+
+    [Fact]
+    public void No_letter_of_a_name_stays_small_in_capitals()
+    {
+        var names = Json.Read<ProvincesLocalizationConfig>(new ContentFolder(Folders.Content), "configs/map/europe/localization").provinces;
+
+        Assert.All(names, static name => Assert.DoesNotContain((name.english + name.russian).ToCapitals(), char.IsLower));
     }
 }

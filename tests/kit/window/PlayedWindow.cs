@@ -13,7 +13,7 @@ public sealed class PlayedWindow : IDisposable
 {
     private const int Seed = 1, IdleClicks = 2;
     private const float SecondsToRest = 3;
-    private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(250), SavingTime = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(700), SavingTime = TimeSpan.FromSeconds(20);
 
     private readonly Display _display = new();
     private readonly GameProcess _process;
@@ -118,8 +118,9 @@ public sealed class PlayedWindow : IDisposable
     }
 
     /// <summary>
-    /// A closing window swallows clicks for a moment of game time: milliseconds on a fast machine, frames on a slow one. The game takes
-    /// one change of a button per frame, so clicks of a button without meaning hold the next real one back for some frames.
+    /// A closing window swallows clicks for a moment of game time, and a new question those in a hurry: milliseconds on a fast machine,
+    /// frames on a slow one. The game takes one change of a button per frame, so clicks of a button without meaning hold the next real one
+    /// back for some frames.
     /// </summary>
     private void LetWindowsFade()
     {

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using FontStashSharp.RichText;
+using MapRoom.Engine.Texts;
 using Microsoft.Xna.Framework;
 
 namespace MapRoom.Engine.Gui;
@@ -38,8 +39,8 @@ internal static partial class Markup
 
     /// <summary>Tags keep their case, or they would not be recognised.</summary>
     public static string ToCapitals(string text) => text.Contains('<')
-        ? TagsAndWords().Replace(text, static match => match.Groups["tag"].Success ? match.Value : match.Value.ToUpperInvariant())
-        : text.ToUpperInvariant();
+        ? TagsAndWords().Replace(text, static match => match.Groups["tag"].Success ? match.Value : match.Value.ToCapitals())
+        : text.ToCapitals();
 
     /// <summary>Coloured words are also bold where the style has a bold font, so that colour is never the only cue.</summary>
     public static string ToCommands(string text, string? boldFont = null, bool isOnPaper = false)

@@ -246,7 +246,7 @@ public sealed class PendingMovieClipsSequence : BaseObject, IPendingMovieClipsSe
     private void FinishRun()
     {
         _isRunning = false;
-        Failsafe.Run("the end of a replay", HidePanel);
+        Failsafe.Run("the end of a replay", _skipPanel.Hide); // hidden already or not, it keeps hasty clicks from the map
         var finishedCallbacks = _finishedCallbacks.ToArray();
         _finishedCallbacks.Clear();
         foreach (var finished in finishedCallbacks)

@@ -111,5 +111,5 @@ public sealed class CountryNameRenderer : AsyncDataInitializer<IProvincesSegment
         return null;
     }
 
-    private string GetText(int countryId) => (_countriesRepository.GetCountryBy(countryId)?.localizedName ?? "").ToUpperInvariant();
+    private string GetText(int countryId) => (_countriesRepository.GetCountryBy(countryId)?.localizedName ?? "").ToCapitals();
 }

@@ -56,8 +56,10 @@ public sealed class DiplomacyAIOfferController : BaseObject, IDiplomacyAIOfferCo
     private void Answer(IDiplomacyOfferView view, Action<int> answer)
     {
         answer(_activeOfferIndex);
-        if (ValidateOrClose())
-            ShowPage(view, Math.Min(_activeOfferIndex, _model.totalOffersAmount - 1));
+        if (!ValidateOrClose())
+            return;
+        ShowPage(view, Math.Min(_activeOfferIndex, _model.totalOffersAmount - 1));
+        view.Show(); // as a new window, so that a double click does not answer this offer too
     }
 
     /// <summary>A hidden button may still have the keyboard's focus.</summary>

@@ -14,7 +14,7 @@ public readonly record struct ProvinceName(int ProvinceId, string Text, Vector2 
             if (map.provincesConfig.GetProvinceDataBy(place.provinceId) is { } province)
                 names.Add(new ProvinceName(
                     place.provinceId,
-                    services.localizator.GetProvinceName(place.provinceId).ToUpperInvariant(),
+                    services.localizator.GetProvinceName(place.provinceId).ToCapitals(),
                     (isRussian ? place.ruPosition : place.enPosition) * map.generalConfig.terrainScale,
                     isRussian ? place.ruSize : place.enSize,
                     province.center with { Y = 0 },
