@@ -197,8 +197,8 @@ public sealed class AttackTasksTests
     [InlineData("the user's goal", null, 1)]
     [InlineData("the user's goal", 0, 2)]
     [InlineData("the user's goal", 3, 6)]
-    [InlineData("capital", null, 1)]
-    [InlineData("capital", 0, 2)]
+    [InlineData("capital", null, 3)]
+    [InlineData("capital", 0, 3)]
     [InlineData("capital", 3, 5)]
     public void Leaves_a_guard_behind_an_attack(string place, int? greens, int guard)
     {

@@ -29,7 +29,8 @@ public sealed class RelocationTasksTests
     {
         using var battle = WithTownForCapital().AtWar(Nation.Blue, Nation.Green).WithTasks(Nation.Blue, "CreateSuperiority", "Rest 0")
             .Change(Place.BlueBorder, province => province with { capital = true })
-            .Put(3, Infantry, Place.GreenCapital).Put(3, Infantry, Place.RedBorder).Put(6, Infantry, Place.BlueBorder).Put(8, Infantry, Place.BlueCapital).Begin();
+            .Put(3, Infantry, Place.GreenCapital).Put(3, Infantry, Place.RedBorder)
+            .Put(6, Infantry, Place.BlueBorder).Put(8, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x3"], battle.PlayTurn());
     }

@@ -42,8 +42,8 @@ internal static class AiGuards
         var isSafeMeanwhile = victimId != null && enemyStrength < ArmyStrength;
         if (isWantedByUser && !isSafeMeanwhile)
             return ObjectiveGuard;
-        if (battle.IsOwnCapital(provinceId, player) && !isSafeMeanwhile)
-            return OwnCapitalGuard;
+        if (battle.IsOwnCapital(provinceId, player))
+            return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
             return isImportant ? Picket : 0;
