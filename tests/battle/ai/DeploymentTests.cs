@@ -68,6 +68,16 @@ public sealed class DeploymentTests
         Assert.Equal(["Relocate 6-5 x5", "Relocate 5-4 x5"], [.. battle.PlayTurn(), .. battle.PlayTurn(), .. battle.PlayTurn()]);
     }
 
+    /// <summary>The Blues' fleet closes the only way between the enemies to the Reds.</summary>
+    [Fact]
+    public void A_coast_from_which_only_the_own_troops_can_cross_is_a_front()
+    {
+        using var battle = Plan().WithTasks(Nation.Blue, "RelocateCloserToBoundary").Fleet(1, Nation.Blue, Place.MiddleSea)
+            .Give(Place.RedBorder, Nation.Green).Put(5, Infantry, Place.BlueBorder).Begin();
+
+        Assert.Equal(["Relocate 4-5 x5"], battle.PlayTurn());
+    }
+
     [Fact]
     public void A_citys_garrison_is_no_reserve_but_its_guns_are()
     {

@@ -145,6 +145,19 @@ public sealed class NavyTaskTests
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }
 
+    [Theory]
+    [InlineData(true, new[] { "Attack 10-11 x8" })]
+    [InlineData(false, new[] { "Attack 10-11 x8", "Attack 12-11 x1" })]
+    public void Nor_does_it_help_in_an_attack(bool isPortImportant, string[] orders)
+    {
+        var plan = Fleets("AttackEnemyFlotilla 1").Fleet(8, Nation.Blue, Place.WestSea).Fleet(1, Nation.Blue, Place.EastSea)
+            .Fleet(4, Nation.Red, Place.MiddleSea).Change(Place.BluePort, port => port with { key = isPortImportant });
+        plan.SeaRoute = new(Place.RedPort, Place.BluePort, [Place.EastSea]);
+        using var battle = plan.Begin();
+
+        Assert.Equal(orders, battle.PlayTurn());
+    }
+
     private static SmallBattlePlan Fleets(params string[] actions) =>
         new SmallBattlePlan().WithTasks(Nation.Blue, "NavyTask fleet").WithFleetActions(actions);
 }

@@ -55,13 +55,15 @@ public sealed class RelocationTasksTests
 
     /// <summary>Nobody walks in past a single unit. The army beside it is itself outnumbered.</summary>
     [Theory]
-    [InlineData(2, "Relocate 8-4 x1")]
-    [InlineData(1, null)]
-    public void A_hard_pressed_army_still_sends_a_picket_to_an_empty_province_beside_it(int army, string? march)
+    [InlineData(2, false, "Relocate 8-4 x1")]
+    [InlineData(1, false, null)]
+    [InlineData(4, true, null)]
+    public void A_hard_pressed_army_still_sends_a_picket_to_an_empty_province_beside_it_but_not_out_of_the_capital(
+        int army, bool isInCapital, string? march)
     {
         using var battle = WithTownForCapital().WithTasks(Nation.Blue, "CloseGaps 5:60,60:;100,100", "Rest 0")
             .Give(Place.Marsh, Nation.Red).Give(Place.GreenCapital, Nation.Blue)
-            .Change(Place.GreenCapital, province => province with { capital = false })
+            .Change(Place.GreenCapital, province => province with { capital = isInCapital })
             .Put(8, Infantry, Place.RedBorder).Put(9, Infantry, Place.Marsh).Put(army, Infantry, Place.GreenCapital).Begin();
 
         Assert.Equal(march == null ? [] : [march], battle.PlayTurn());
