@@ -9,12 +9,14 @@ internal sealed class FrontFigures(string scenario) : WarFigures
 
     private readonly List<double> _conquests = [];
     private readonly List<double> _lateConquests = [];
+    private readonly List<bool> _isOver = [];
     private bool _hasLateTurns;
 
     public override void BeginWar(ComputerWar war)
     {
         _conquests.Add(0);
         _lateConquests.Add(0);
+        _isOver.Add(false);
     }
 
     public override void EndTurn(ComputerWar war, int turn)
@@ -22,6 +24,7 @@ internal sealed class FrontFigures(string scenario) : WarFigures
         _hasLateTurns |= turn > LateTurn;
         if (turn > LateTurn)
             _lateConquests[^1] += war.ConquestsTotal - _conquests[^1];
+        _isOver[^1] = !HasFront(war.Battle, war.Get<IProvincesRepository>());
         _conquests[^1] = war.ConquestsTotal;
     }
 
@@ -31,8 +34,15 @@ internal sealed class FrontFigures(string scenario) : WarFigures
         if (!_hasLateTurns)
             yield break;
         yield return new WarRow($"Of these after turn {LateTurn}, median", $"{Median(_lateConquests)}");
-        var goOn = _lateConquests.ConvertAll(count => count > 0);
+        var goOn = _lateConquests.Zip(_isOver, (count, isOver) => count > 0 || isOver).ToList();
         var row = WarRow.Share($"Provinces still change hands after turn {LateTurn}", goOn, least: 9);
         yield return scenario == "Europe1944" ? new WarRow(row.Name, row.Value) : row; // that war should be over by then
     }
+
+    /// <summary>A country that has lost all but a few places out of reach stays at war, but nobody can fight it.</summary>
+    private static bool HasFront(IBattle battle, IProvincesRepository provinces) => provinces.All().Any(province =>
+        !province.isOcean && battle.GetProvinceNeighbours(province.id).Any(neighbour =>
+            battle.GetProvinceOwnerId(neighbour.provinceId) is var owner && !battle.IsWaterProvince(neighbour.provinceId)
+            && battle.AreInEnemiesRelations(owner, battle.GetProvinceOwnerId(province.id))
+            && neighbour.CanMoveTroopsFrom(province.id, owner, TroopsBranch.Land)));
 }

@@ -21,6 +21,19 @@ public sealed class AttackTasksTests
         Assert.Equal(attackers > 0 ? [$"Attack 4-3 x{attackers}"] : [], battle.PlayTurn());
     }
 
+    [Theory]
+    [InlineData(5, false, 5)] // as many as those who could throw them out again
+    [InlineData(9, false, 0)]
+    [InlineData(9, true, 3)] // a city is worth their loss
+    public void Takes_what_it_can_hold(int avengers, bool isCity, int attackers)
+    {
+        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "Attack 150:;100&100")
+            .Change(Place.RedBorder, province => province with { key = isCity })
+            .Put(8, Infantry, Place.BlueBorder).Put(2, Infantry, Place.RedBorder).Put(avengers, Infantry, Place.RedCapital).Begin();
+
+        Assert.Equal(attackers > 0 ? [$"Attack 4-3 x{attackers}"] : [], battle.PlayTurn());
+    }
+
     [Fact]
     public void Calls_in_neighbours_until_it_is_strong_enough_and_lets_the_strongest_move_in()
     {
@@ -199,7 +212,7 @@ public sealed class AttackTasksTests
     [InlineData("the user's goal", 3, 6)]
     [InlineData("capital", null, 3)]
     [InlineData("capital", 0, 3)]
-    [InlineData("capital", 3, 5)]
+    [InlineData("capital", 3, 6)]
     public void Leaves_a_guard_behind_an_attack(string place, int? greens, int guard)
     {
         var usersGoal = place == "the user's goal" ? Place.BlueBorder : Place.RedPort;

@@ -76,6 +76,23 @@ public sealed class PurchaseTasksTests
         Assert.Equal(2, battle.UnitsAt(destination).Count());
     }
 
+    /// <summary>The income is 30. Who is as strong as the user needs no help.</summary>
+    [Theory]
+    [InlineData("hard", 3, 60)]
+    [InlineData("hard", 1, 30)]
+    [InlineData("normal", 3, 30)]
+    public void In_a_hard_mission_a_country_that_the_user_overpowers_earns_twice_as_much(string difficulty, int usersArmy, int earned)
+    {
+        var plan = Shop(period: 1, "R:rifles").Put(1, Infantry, Place.BlueCapital).Put(usersArmy, Infantry, Place.RedCapital);
+        plan.Config = plan.Config with { difficulty = difficulty };
+        using var battle = plan.Begin();
+        battle.Blues.availableResources = 0;
+
+        Buy(battle);
+
+        Assert.Equal(earned, battle.Blues.availableResources);
+    }
+
     /// <summary>The Greens' land lies between the Blues' and the Reds'.</summary>
     [Theory]
     [InlineData(true, "planes")]

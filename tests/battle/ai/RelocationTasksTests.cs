@@ -23,14 +23,14 @@ public sealed class RelocationTasksTests
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
     }
 
-    /// <summary>Five of the six will stay behind, since an army of the Greens could come.</summary>
+    /// <summary>Six of the seven will stay behind, since an army of the Greens could come.</summary>
     [Fact]
     public void Who_guards_the_capital_does_not_count_for_an_attack_from_there()
     {
         using var battle = WithTownForCapital().AtWar(Nation.Blue, Nation.Green).WithTasks(Nation.Blue, "CreateSuperiority", "Rest 0")
             .Change(Place.BlueBorder, province => province with { capital = true })
             .Put(3, Infantry, Place.GreenCapital).Put(3, Infantry, Place.RedBorder)
-            .Put(6, Infantry, Place.BlueBorder).Put(8, Infantry, Place.BlueCapital).Begin();
+            .Put(7, Infantry, Place.BlueBorder).Put(8, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x3"], battle.PlayTurn());
     }
@@ -74,7 +74,7 @@ public sealed class RelocationTasksTests
     {
         using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "CloseGaps 0:90,90:;100,100", "Rest 0")
             .Give(Place.BluePort, Nation.Red).Change(Place.BlueBorder, province => province with { key = true })
-            .Put(8, Infantry, Place.RedBorder).Put(9, Infantry, Place.BlueCapital).Begin();
+            .Put(8, Infantry, Place.RedBorder).Put(10, Infantry, Place.BlueCapital).Begin();
 
         Assert.Equal(["Relocate 5-4 x4"], battle.PlayTurn());
     }

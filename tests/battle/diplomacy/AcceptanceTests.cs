@@ -28,9 +28,7 @@ public sealed class AcceptanceTests : IDisposable
         _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks(),
             _battle.Battle, _battle.Get<IProvincesRepository>(),
             new Stub<IEndGameTracker>().Do(nameof(IEndGameTracker.isVictoryAwaited), () => _isVictoryAwaited).Object);
-        _battle.Get<IAsyncProcessor>().StartRoutine(
-            _calculator.LoadData(_battle.Get<IAssetsContainer>(), plan.Config, _battle.Get<IDiplomacyBonusesRepository>()));
-        _battle.RunFrames(5);
+        Load(plan.Config);
     }
 
     [Theory]
@@ -86,6 +84,17 @@ public sealed class AcceptanceTests : IDisposable
         Assert.Equal(isStillPossible, _calculator.CalculateAcceptionFor(Blue, action));
     }
 
+    [Theory]
+    [InlineData(AcceptTruce, false)]
+    [InlineData(OfferTruce, true)]
+    public void Nobody_offers_to_stop_fighting_the_user_of_a_hard_mission(DiplomacyAction action, bool isPossible)
+    {
+        Load(new SmallBattleConfig { difficulty = "hard" });
+        _dice.Then(0);
+
+        Assert.Equal(isPossible, _calculator.CalculateAcceptionFor(Blue, action));
+    }
+
     [Fact]
     public void Computer_players_stop_fighting_the_sooner_the_more_alike_they_are()
     {
@@ -138,6 +147,13 @@ public sealed class AcceptanceTests : IDisposable
 
     private IPlayersRankCounter Ranks() =>
         new Stub<IPlayersRankCounter>().Do(nameof(IPlayersRankCounter.GetRankFor), (int id) => _ranks.GetValueOrDefault(id)).Object;
+
+    private void Load(IBattleConfig config)
+    {
+        _battle.Get<IAsyncProcessor>().StartRoutine(
+            _calculator.LoadData(_battle.Get<IAssetsContainer>(), config, _battle.Get<IDiplomacyBonusesRepository>()));
+        _battle.RunFrames(5);
+    }
 
     private void AssertChance(double chance, Func<bool> roll)
     {

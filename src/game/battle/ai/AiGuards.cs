@@ -8,7 +8,7 @@ internal static class AiGuards
     /// <summary>Half of a full province: the others must be free to attack from there.</summary>
     private const int ObjectiveGuard = 6;
 
-    private const int OwnCapitalGuard = 5;
+    private const int OwnCapitalGuard = 6;
 
     /// <summary>Where an enemy could come, now or after a breakthrough next door.</summary>
     private const int CityGuard = 2;

@@ -5,12 +5,15 @@ namespace MapRoom.Ai;
 /// </summary>
 public sealed class MainEnemy(IBattleConfig battleConfig, IBattle battle)
 {
-    private const string HardMission = "hard";
-
     /// <summary>Of the country's own power.</summary>
     private const float LeastPower = 0.5f;
 
-    private readonly bool _isHardMission = battleConfig.task.difficulty == HardMission;
+    private readonly bool _isHardMission = battleConfig.task.isHard;
+
+    /// <summary>Whether he fights the country and is the stronger one, near or far.</summary>
+    public bool Overpowers(IPlayer player) => _isHardMission
+        && battle.AreInEnemiesRelations(player.country.id, battle.userPlayer.country.id)
+        && battle.userPlayer.army.GetTroopsPower() > player.army.GetTroopsPower();
 
     /// <summary>Whether he could come from next door.</summary>
     public bool IsNextTo(int provinceId, IPlayer player)

@@ -12,6 +12,7 @@ public interface IBattleMissionInfo
     string missionNameId { get; set; }
     /// <summary>"easy", "normal" or "hard".</summary>
     string difficulty { get; }
+    bool isHard => difficulty == "hard";
     ITaskInfo victoryGoal { get; }
     ITaskInfo defeatGoal { get; }
     /// <summary>Influence points for a victory.</summary>

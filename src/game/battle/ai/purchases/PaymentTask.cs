@@ -8,7 +8,7 @@ namespace MapRoom.Ai;
 /// </summary>
 public sealed class PaymentTask(
     IAiPlayersPaidEntitiesRepository paidEntities, IReinforcementsRepository reinforcements, IPlayersTurnIncomeCounter incomes,
-    IBattle battle) : BaseObject, IAiTask
+    IBattle battle, MainEnemy mainEnemy) : BaseObject, IAiTask
 {
     private readonly Dictionary<string, PurchaseHabits> _habits = [];
 
@@ -21,6 +21,8 @@ public sealed class PaymentTask(
     public bool Perform(IPlayer player, IAiMemory memory)
     {
         var habits = _habits[player.behaviorPreset];
+        if (mainEnemy.Overpowers(player)) // its army would otherwise be gone by the middle of the mission
+            player.availableResources += incomes.GetTurnIncomeFor(player);
         var hasSavedUp = HasSavedUp(player, habits);
         if (hasSavedUp)
             RenewOffers(player);

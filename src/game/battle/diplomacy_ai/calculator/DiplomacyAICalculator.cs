@@ -19,6 +19,7 @@ public sealed class DiplomacyAICalculator
     private Sympathies _sympathies = null!;
     private IDiplomacyBonusesProvider _userBonuses = null!;
     private float _valueForDecreasedSympathies;
+    private bool _isHardMission;
 
     public DiplomacyAICalculator(
         IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
@@ -58,7 +59,7 @@ public sealed class DiplomacyAICalculator
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
             return false;
-        if (IsOfferToStopFighting(diplomacyAction) && _endGameTracker?.isVictoryAwaited == true) // a pause is all that the user still needs
+        if (IsOfferToStopFighting(diplomacyAction) && (_isHardMission || _endGameTracker?.isVictoryAwaited == true))
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))
@@ -95,6 +96,7 @@ public sealed class DiplomacyAICalculator
         _modifiers = modifiers.Demand();
         _sympathies = new Sympathies(sympathy.Demand(), battleConfig.userCountryId);
         _valueForDecreasedSympathies = constants.Demand().decreasedSympathies;
+        _isHardMission = battleConfig.task.isHard;
         _userBonuses = diplomacyBonusesRepository.GetProviderForCountry(battleConfig.userCountryId)!;
     }
 
@@ -113,7 +115,10 @@ public sealed class DiplomacyAICalculator
             _betrayedCountries.Add(reader.ReadCountryId(_relations));
     }
 
-    /// <summary>What the user proposes keeps its chance, since goals and special tasks may ask for a truce.</summary>
+    /// <summary>
+    /// Such an offer would spare the user the rest of a hard mission, or be the pause that is all he still needs. What he proposes
+    /// keeps its chance, since goals and special tasks may ask for a truce.
+    /// </summary>
     private static bool IsOfferToStopFighting(DiplomacyAction action) =>
         action is DiplomacyAction.AcceptTruce or DiplomacyAction.AcceptPeace;
 

@@ -21,13 +21,13 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>The fewest that march: a lone unit would be thrown out by the next patrol.</summary>
     private const int LeastAttackers = 2;
 
-    private readonly Dictionary<string, SuperiorityChances> _attackChances = [];
+    private readonly Dictionary<string, AttackChances> _attackChances = [];
 
     /// <summary>The most units that an attack may gather with its supports.</summary>
     protected virtual int attackParticipantsLimit => int.MaxValue;
 
     public override void AddConfig(string presetName, string parameters) =>
-        _attackChances.TryAdd(presetName, SuperiorityChances.Parse(parameters));
+        _attackChances.TryAdd(presetName, AttackChances.Parse(parameters));
 
     /// <summary>Whether this task attacks such a province.</summary>
     protected abstract bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId);
@@ -71,18 +71,15 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
     /// <summary>
-    /// Adds units to the force until its superiority is ample. Who isn't needed stays, may attack the next victim, and keeps the
-    /// province.
+    /// Adds units to the force until it is enough. Who isn't needed stays, may attack the next victim, and keeps the province.
     /// </summary>
-    private SupportProvince GatherFrom(
-        int provinceId, int victimId, Func<Force, float> getSuperiority, float wantedSuperiority, ref Force force, IPlayer player)
+    private SupportProvince GatherFrom(int provinceId, int victimId, Predicate<Force> isEnough, ref Force force, IPlayer player)
     {
-        var ampleSuperiority = Math.Max(wantedSuperiority, AmpleSuperiority);
         var units = player.army.GetTroopsAt(provinceId)
             .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
         var count = 0;
-        for (; count < units.Count && (count < LeastAttackers || getSuperiority(force) < ampleSuperiority); count++)
+        for (; count < units.Count && (count < LeastAttackers || !isEnough(force)); count++)
             force += Force.Of(units[count]);
         units.RemoveRange(count, units.Count - count);
         return new SupportProvince(provinceId, units, units.GetStrength());
@@ -122,35 +119,47 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     {
         if (!battle.IsEnemyProvince(victimId, player.country.id)) // the attack before this one may have made its owner surrender
             return;
-        var chances = _attackChances[player.behaviorPreset];
+        var (chances, shareToStay) = _attackChances[player.behaviorPreset];
         var getSuperiority = GetComparison(victimId, player);
+        var wantedSuperiority = Math.Max(chances.top, AmpleSuperiority);
+        var strengthToStay = GetStrengthToStay(victimId, shareToStay, player);
         var force = default(Force);
-        var attackers = GatherFrom(state.selectedProvince, victimId, getSuperiority, chances.top, ref force, player);
+        var attackers = GatherFrom(state.selectedProvince, victimId, IsEnough, ref force, player);
         if (attackers.units.Count == 0)
             return;
-        force = FillSupport(victimId, attackers.units.Count, force, getSuperiority, chances.top, player);
-        if (!ShouldAttack(victimId, getSuperiority(force), chances, player))
+        force = FillSupport(victimId, attackers.units.Count, force, IsEnough, player);
+        if (force.strength < strengthToStay || !ShouldAttack(victimId, getSuperiority(force), chances, player))
             return;
         AttackTogether(victimId, attackers, state.support);
+
+        bool IsEnough(Force gathered) => gathered.strength >= strengthToStay && getSuperiority(gathered) >= wantedSuperiority;
     }
+
+    /// <summary>
+    /// What is a match for the enemies around, who would otherwise beat one weak conqueror after the other. What decides the war is
+    /// worth such a loss.
+    /// </summary>
+    private float GetStrengthToStay(int victimId, float share, IPlayer player) =>
+        battle.IsImportant(victimId) || commandsExecutor.IsWantedByUser(victimId)
+            ? 0
+            : share * battle.GetEnemyNeighboursStrength(victimId, player.country.id);
 
     /// <summary>
     /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
     /// be beaten one after the other.
     /// </summary>
     /// <returns>The attackers' force with all its supports.</returns>
-    private Force FillSupport(
-        int victimId, int unitsTotal, Force force, Func<Force, float> getSuperiority, float wantedSuperiority, IPlayer player)
+    private Force FillSupport(int victimId, int unitsTotal, Force force, Predicate<Force> isEnough, IPlayer player)
     {
         state.support.Clear();
         foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
         {
-            if (getSuperiority(force) >= wantedSuperiority || unitsTotal >= attackParticipantsLimit)
+            if (isEnough(force) || unitsTotal >= attackParticipantsLimit)
                 break;
             if (!CanSupport(neighbour.provinceId, victimId, player))
                 continue;
             var forceWithSupport = force;
-            var support = GatherFrom(neighbour.provinceId, victimId, getSuperiority, wantedSuperiority, ref forceWithSupport, player);
+            var support = GatherFrom(neighbour.provinceId, victimId, isEnough, ref forceWithSupport, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);
