@@ -23,8 +23,10 @@ internal sealed class FrontFigures(string scenario) : WarFigures
     {
         _hasLateTurns |= turn > LateTurn;
         if (turn > LateTurn)
+        {
             _lateConquests[^1] += war.ConquestsTotal - _conquests[^1];
-        _isOver[^1] = !HasFront(war.Battle, war.Get<IProvincesRepository>());
+            _isOver[^1] = !HasFront(war.Battle, war.Get<IProvincesRepository>());
+        }
         _conquests[^1] = war.ConquestsTotal;
     }
 
