@@ -332,6 +332,7 @@ public sealed class EndOfBattleTests
         var never = deadline with { parameters = $$"""{"countryId":{{France}},"turns":99}""" };
         game.Get<IEndGameTracker>().SetGoals(CreateTask(game, never), CreateTask(game, deadline));
         Assert.Equal("Turn 1", game.TextOf("BattleHudInfoPanelItem/date/turn"), ignoreCase: true);
+        Assert.Equal("Time runs out (turns left after this one: 0)", game.Get<IEndGameTracker>().defeatConditionsDescription);
 
         game.LetOthersMove();
         game.WaitUntil(() => !game.PutAwayWindow() && game.TopWindow == "MessageDialog", "the defeat is told", seconds: 600);

@@ -51,7 +51,7 @@ public sealed class GoalsWindowTests
         using var game = Begin(TaskType.AndTaskGroup);
         game.Get<IEndGameTracker>().SetGoals(Create(game, HoldParis), Create(game, Deadline));
 
-        AssertTellsNextTurn(game, "There are too few turns left: the goals must be reached before the last turn ends.");
+        AssertTellsNextTurn(game, "The goals need more turns than are left.");
 
         var shown = new HashSet<string>();
         game.FramePassed += () => shown.Add(game.TextOf(TopBar));

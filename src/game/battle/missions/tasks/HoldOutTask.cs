@@ -26,7 +26,9 @@ public sealed class HoldOutTask : Task<HoldOutParameters>
     protected override int GetCurrentCounter() => parameters.turns + _startedTurnNumber - _battle.turnNumber;
 
     /// <summary>Recounted on every call, because a defeat condition may be shown before it is checked this turn.</summary>
-    protected override string GetCustomFullDescription() => fullDescription.Fill("[counter]", GetCurrentCounterNotNegative());
+    protected override string GetCustomFullDescription() => fullDescription
+        .Fill("[counter]", GetCurrentCounterNotNegative())
+        .Fill("[turns_after]", Math.Max(0, GetCurrentCounter() - 1)); // the last turn still has a counter of 1
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_startedTurnNumber);
 
