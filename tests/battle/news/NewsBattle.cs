@@ -10,10 +10,14 @@ public sealed class NewsBattle : IDisposable
 {
     private readonly TextBook _texts = new(new ContentFolder(Folders.Content));
 
-    public NewsBattle(string language = "en")
+    public NewsBattle(string language = "en", ITaskInfo? victoryGoal = null)
     {
         _texts.SetLanguage(language);
-        Rules = new EuropeBattle(EuropeNation.France, seed: 1, change: plan => plan.Installers.Add(new Bindings(BindTexts)));
+        Rules = new EuropeBattle(EuropeNation.France, seed: 1, change: plan =>
+        {
+            plan.Installers.Add(new Bindings(BindTexts));
+            plan.Config = plan.Config with { victoryGoal = victoryGoal ?? plan.Config.victoryGoal };
+        });
     }
 
     public EuropeBattle Rules { get; }

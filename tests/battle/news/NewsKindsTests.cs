@@ -169,6 +169,16 @@ public sealed class NewsKindsTests
         Assert.Equal(text, battle.TextsOf(UserLostArtillery).Single());
     }
 
+    [Theory]
+    [InlineData("en", "Lille has fallen to Germany. <color=#f2b75f>It is one of our mission’s goals.</color>")]
+    [InlineData("ru", "Войска Германии заняли нашу провинцию Лилль. <color=#f2b75f>Она входит в цели задания.</color>")]
+    public void A_lost_province_stands_out_if_the_mission_asks_for_it(string language, string text)
+    {
+        using var battle = new NewsBattle(language, ComputerBattle.Goal(new CaptureProvincesTaskParameters([Lille], shouldBeOwned: true)));
+        battle.Garrison(Lille).Attack(Germany, Lille);
+        Assert.Equal(text, battle.TextsOf(UserLostProvince).Single());
+    }
+
     [Fact]
     public void A_capital_is_none_for_its_conqueror()
     {

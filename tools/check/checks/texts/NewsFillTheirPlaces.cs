@@ -9,7 +9,7 @@ public sealed class NewsFillTheirPlaces : IContentCheck
 
     /// <summary>How many values each kind passes, from the first kind on.</summary>
     private static readonly int[] Values =
-        [1, 3, 1, 2, 1, 3, 3, 3, 3, 4, 4, 3, 3, 3, 3, 3, 1, 1, 2, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 1, 1, 2, 2, 2, 1, 1, 2];
+        [1, 3, 1, 3, 1, 3, 3, 3, 3, 4, 4, 3, 3, 3, 3, 3, 1, 1, 2, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 1, 1, 2, 2, 2, 1, 1, 2];
 
     public void Run(Pack pack, Faults faults)
     {

@@ -16,12 +16,14 @@ public sealed class UserObjectives(
         .. battleConfig.task.defeatGoal.GetAll<CaptureProvincesTaskParameters>().SelectMany(goal => goal.provincesIds ?? []),
     ];
 
+    public bool Contain(int provinceId) => _provinces.Contains(provinceId);
+
     public bool AreGuardedBy(int countryId, int provinceId) =>
-        _provinces.Contains(provinceId) && battle.AreInEnemiesRelations(countryId, relations.userCountryId);
+        Contain(provinceId) && battle.AreInEnemiesRelations(countryId, relations.userCountryId);
 
     public bool AreLeftAloneBy(int countryId, int provinceId) =>
         countryId != relations.userCountryId
-        && (_provinces.Contains(provinceId) || specialTask?.activeTaskProvinces.Contains(provinceId) == true)
+        && (Contain(provinceId) || specialTask?.activeTaskProvinces.Contains(provinceId) == true)
         && relations.GetAllianceWith(relations.userCountryId).allianceParticipants.Contains(countryId)
         && battle.GetProvinceNeighbours(provinceId).Any(neighbour => battle.IsUserProvince(neighbour.provinceId));
 }

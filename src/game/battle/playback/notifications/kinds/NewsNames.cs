@@ -25,6 +25,9 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
     public string OfNewEnemies(int[] countriesIds) =>
         countriesIds.Length == 0 ? "" : Compose("notifications/ID_COUNTRYJOINUSERALLIANCE_WARS", OfCountries(countriesIds));
 
+    /// <summary>A sentence to add to the news of a lost province, which stands among many others after a bad turn.</summary>
+    public string OfLostGoal(bool isGoal) => isGoal ? interpreter.Translate("notifications/ID_USERLOSTPROVINCE_GOAL") : "";
+
     /// <summary>A sentence that opens the news of a defeat, so that nobody takes the province for one that he has lost.</summary>
     public string OfFailedAttack(bool hasFailed) => hasFailed ? interpreter.Translate("notifications/ID_USERIMPORTANTDEFEAT_ATTACK") : "";
 
