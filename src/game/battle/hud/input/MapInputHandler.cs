@@ -119,7 +119,7 @@ public sealed class MapInputHandler(
         StopAutoScroll();
         _dragActive = true;
         var speed = GetAutoScrollSpeed(input.MousePosition - _lastPosition);
-        _autoScrollSpeed = Vector2.Lerp(_autoScrollSpeed, speed, stage.FrameTime / SpeedMemory);
+        _autoScrollSpeed = Vector2.Lerp(_autoScrollSpeed, speed, Math.Min(1, stage.FrameTime / SpeedMemory));
         if (delta != Vector2.Zero)
             camera.Drag(delta);
     }
