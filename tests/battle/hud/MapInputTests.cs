@@ -142,6 +142,23 @@ public sealed class MapInputTests
         Assert.Contains(nameof(IMapViewCamera.AutoScroll), _camera.Calls);
     }
 
+    [Theory]
+    [InlineData(30, 12, 2.4f, 2.6f)]
+    [InlineData(1, 300, 1, 12)]
+    public void The_map_glides_on_as_fast_as_the_hand_was_and_a_jump_of_the_mouse_does_not_throw_it(
+        int frames, int pixels, float slowest, float fastest)
+    {
+        var speed = 0f;
+        _camera.Do(nameof(IMapViewCamera.AutoScroll), (Vector2 released, MapScrollFinishedDelegate _) => speed = released.X);
+        Press(0);
+        Run();
+        for (var frame = 1; frame <= frames; frame++)
+            MoveTo(frame * pixels);
+        Release(frames * pixels);
+        Run();
+        Assert.InRange(speed, slowest, fastest);
+    }
+
     [Fact]
     public void Held_province_gives_its_troops_to_the_hand()
     {

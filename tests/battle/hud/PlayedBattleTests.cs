@@ -9,7 +9,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {
-    private const int HalfMarker = 39;
+    private const int HalfMarker = 39, FarthestChoice = 80;
     private const string TaskCounter = "BattleHudInfoPanelItem/mission/taskCounter";
 
     private TestedGame _game = null!;
@@ -115,7 +115,7 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void The_choice_of_a_command_hides_neither_its_troops_nor_their_target_also_after_a_resize()
+    public void The_choice_of_a_command_lies_by_its_troops_and_hides_neither_them_nor_their_target_also_after_a_resize()
     {
         Begin(new BattleStart("Europe1939", Germany));
         var mover = _game.Get<IUserTroopsMover>();
@@ -125,10 +125,10 @@ public sealed class PlayedBattleTests : IDisposable
                 _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(source).center);
                 _game.Get<ITroopsActionSelector>().Show(Enum.GetValues<BattleCommandType>(), source, target, _ => { });
                 _game.Pass(0.5f);
-                AssertThatChoiceHidesNeither(source, target);
+                AssertThatChoiceIsBeside(source, target);
                 _game.Screen.Resize(1280, 960);
                 _game.Pass(0.1f);
-                AssertThatChoiceHidesNeither(source, target);
+                AssertThatChoiceIsBeside(source, target);
                 _game.Screen.Resize(1280, 720);
                 _game.Press(Key.Escape);
             }
@@ -287,17 +287,26 @@ public sealed class PlayedBattleTests : IDisposable
         _game.WaitForUser();
     }
 
-    private void AssertThatChoiceHidesNeither(params int[] provinces)
+    private void AssertThatChoiceIsBeside(int source, int target)
     {
         var choice = ControlPath.BoundsOf(_game.ControlAt("TroopsActionSelectorWidget"));
         Assert.True(choice.Width > 0);
-        foreach (var provinceId in provinces)
+        foreach (var provinceId in new[] { source, target })
         {
-            var marker = _game.Get<Camera>().ToScreen(_game.Get<IBattle>().GetProvinceBy(provinceId).center);
-            var place = new Rectangle((int)marker.X, (int)marker.Y, 0, 0);
-            place.Inflate(HalfMarker, HalfMarker);
+            var place = FindMarker(provinceId);
             Assert.False(choice.IntersectsWith(place), $"{choice} hides province {provinceId} at {place}");
         }
+        var troops = FindMarker(source);
+        troops.Inflate(0, FarthestChoice);
+        Assert.True(choice.IntersectsWith(troops), $"{choice} is far from its troops at {troops}");
+    }
+
+    private Rectangle FindMarker(int provinceId)
+    {
+        var marker = _game.Get<Camera>().ToScreen(_game.Get<IBattle>().GetProvinceBy(provinceId).center);
+        var place = new Rectangle((int)marker.X, (int)marker.Y, 0, 0);
+        place.Inflate(HalfMarker, HalfMarker);
+        return place;
     }
 
     private (int Source, int Destination) FindWayToEmptyProvince()

@@ -5,18 +5,14 @@ namespace MapRoom.Commands;
 /// <summary>Where a plate can lie close to some troops and hide neither them nor their target.</summary>
 internal static class PlaceBesideTroops
 {
-    /// <summary>Below them if possible, then above, then beside.</summary>
+    /// <summary>
+    /// Below them, or above them if the target or the edge of the screen is in the way. With more places to choose from, the player would
+    /// have to look for the plate each time.
+    /// </summary>
     public static Point Find(Size plate, Rectangle troops, Rectangle target, Rectangle screen)
     {
-        var both = Rectangle.Union(troops, target);
         var left = troops.Left + (troops.Width - plate.Width) / 2;
-        var top = troops.Top + (troops.Height - plate.Height) / 2;
-        Point[] corners =
-        [
-            new(left, troops.Bottom), new(left, both.Bottom),
-            new(left, troops.Top - plate.Height), new(left, both.Top - plate.Height),
-            new(both.Right, top), new(both.Left - plate.Width, top),
-        ];
+        Point[] corners = [new(left, troops.Bottom), new(left, troops.Top - plate.Height)];
         return corners.Select(corner => MoveInto(screen, new Rectangle(corner, plate)))
             .MinBy(place => Overlap(place, troops) + Overlap(place, target))
             .Location;

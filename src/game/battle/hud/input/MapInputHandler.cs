@@ -26,6 +26,12 @@ public sealed class MapInputHandler(
     /// <summary>The camera's inertia is given as a distance per step at this rate.</summary>
     private const float StepsPerSecond = 60;
 
+    /// <summary>
+    /// The drag's speed is a mean over about this many seconds. A mouse may report a long way within one frame, and that frame alone would
+    /// throw the map across the continent.
+    /// </summary>
+    private const float SpeedMemory = 0.1f;
+
     private readonly MapWheelZoom _wheelZoom = new(camera, stage);
     private Vector2 _lastPosition;
     private Vector3 _cameraAtTouch;
@@ -112,7 +118,8 @@ public sealed class MapInputHandler(
     {
         StopAutoScroll();
         _dragActive = true;
-        _autoScrollSpeed = GetAutoScrollSpeed(input.MousePosition - _lastPosition);
+        var speed = GetAutoScrollSpeed(input.MousePosition - _lastPosition);
+        _autoScrollSpeed = Vector2.Lerp(_autoScrollSpeed, speed, Math.Min(1, stage.FrameTime / SpeedMemory));
         if (delta != Vector2.Zero)
             camera.Drag(delta);
     }
