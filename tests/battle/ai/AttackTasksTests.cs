@@ -207,6 +207,7 @@ public sealed class AttackTasksTests
     [InlineData("village", 3, 3)] // an army would make short work of one
     [InlineData("city", null, 1)] // the front may move on and leave it behind
     [InlineData("city", 0, 2)]
+    [InlineData("city", 3, 3)]
     [InlineData("the user's goal", null, 1)]
     [InlineData("the user's goal", 0, 2)]
     [InlineData("the user's goal", 3, 6)]

@@ -135,12 +135,15 @@ public sealed class NavyTaskTests
 
     /// <summary>The Reds' port lies at the other end of the sea route that the middle sea closes.</summary>
     [Theory]
-    [InlineData(true, null)]
-    [InlineData(false, "Relocate 11-10 x1")]
-    public void A_flotilla_that_keeps_an_invasion_away_does_not_sail_off(bool isPortImportant, string? order)
+    [InlineData(true, Place.Marsh, null)]
+    [InlineData(false, Place.BluePort, null)]
+    [InlineData(false, Place.Marsh, "Relocate 11-10 x1")]
+    public void A_flotilla_that_keeps_an_invasion_away_does_not_sail_off(bool isPortImportant, int usersGoal, string? order)
     {
-        using var battle = Fleets("MoveToCoastalProvince 1").Fleet(1, Nation.Blue, Place.MiddleSea).Put(1, Infantry, Place.RedPort)
-            .Change(Place.BluePort, port => port with { key = isPortImportant }).Begin();
+        var plan = Fleets("MoveToCoastalProvince 1").Fleet(1, Nation.Blue, Place.MiddleSea).Put(1, Infantry, Place.RedPort)
+            .Change(Place.BluePort, port => port with { key = isPortImportant });
+        plan.Config = ComputerBattle.MissionToTake(usersGoal);
+        using var battle = plan.Begin();
 
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }

@@ -119,6 +119,31 @@ public sealed class PurchaseTasksTests
         Assert.Equal([first, second], [Buy(battle), Buy(battle)]);
     }
 
+    [Fact]
+    public void Nobody_pays_for_offers_that_he_has_anyway()
+    {
+        using var battle = Shop("0,4", "R:rifles").Begin();
+        battle.Blues.availableResources = 1000;
+
+        Buy(battle);
+
+        Assert.Equal(1000 - 100 + Income, battle.Blues.availableResources);
+    }
+
+    /// <summary>Two turns of income are enough for the fee and the rifles, not for the preset's four.</summary>
+    [Theory]
+    [InlineData("hard", "rifles")]
+    [InlineData("normal", "")]
+    public void In_a_hard_mission_a_country_that_the_user_overpowers_saves_nothing(string difficulty, string second)
+    {
+        var plan = Shop("0,9", "R:rifles").Put(5, Infantry, Place.RedCapital);
+        plan.Config = plan.Config with { difficulty = difficulty };
+        using var battle = plan.Begin();
+        battle.Blues.availableResources = 330;
+
+        Assert.Equal(["rifles", second], [Buy(battle), Buy(battle)]);
+    }
+
     [Theory]
     [InlineData(9, "rifles tanks planes")]
     [InlineData(10, "rifles planes")] // the rifles will take the last two places

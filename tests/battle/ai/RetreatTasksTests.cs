@@ -30,13 +30,16 @@ public sealed class RetreatTasksTests
     }
 
     [Theory]
-    [InlineData(true, new string[0])]
-    [InlineData(false, new[] { "Relocate 5-6 x2" })]
-    public void The_capital_is_held_to_the_last(bool isCapital, string[] orders)
+    [InlineData(true, false, new string[0])]
+    [InlineData(false, true, new string[0])]
+    [InlineData(false, false, new[] { "Relocate 5-6 x4" })]
+    public void The_capital_and_the_users_goal_are_held_to_the_last(bool isCapital, bool isGoal, string[] orders)
     {
-        using var battle = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
+        var plan = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
             .Change(Place.BlueCapital, province => province with { capital = isCapital, key = false })
-            .Put(5, Infantry, Place.BlueCapital).Begin();
+            .Put(7, Infantry, Place.BlueCapital);
+        plan.Config = ComputerBattle.MissionToTake(isGoal ? Place.BlueCapital : Place.Marsh);
+        using var battle = plan.Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }

@@ -47,9 +47,9 @@ internal static class AiGuards
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
             return isImportant ? Picket : 0;
-        if (isImportant)
-            return CityGuard;
-        return enemyStrength >= ArmyStrength ? RearGuard : Picket;
+        if (enemyStrength >= ArmyStrength)
+            return RearGuard;
+        return isImportant ? CityGuard : Picket;
     }
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)

@@ -1,9 +1,11 @@
 namespace MapRoom.Ai;
 
 /// <summary>Tells which fleets keep an invasion away, so that they do not sail off and leave the way to London open.</summary>
-public sealed class HomeWatch(ILockedSeaRoutesProvider lockedSeaRoutesProvider, IBattle battle)
+public sealed class HomeWatch(ILockedSeaRoutesProvider lockedSeaRoutesProvider, IBattle battle, IAiBattleCommandsExecutor commandsExecutor)
 {
-    /// <summary>Whether an enemy could cross from there to an important province of the player if the sea were left.</summary>
+    /// <summary>
+    /// Whether an enemy could cross from there to an important province of the player if the sea were left, or to one that the user needs.
+    /// </summary>
     public bool IsNeededAt(int seaId, IPlayer player)
     {
         var routes = lockedSeaRoutesProvider.GetRoutesLockedBy(seaId);
@@ -15,5 +17,6 @@ public sealed class HomeWatch(ILockedSeaRoutesProvider lockedSeaRoutesProvider, 
     }
 
     private bool IsInvasionRoute(int fromPort, int toPort, IPlayer player) =>
-        battle.IsEnemyProvince(fromPort, player.country.id) && player.IsOwnerOf(toPort) && battle.IsImportant(toPort);
+        battle.IsEnemyProvince(fromPort, player.country.id) && player.IsOwnerOf(toPort)
+        && (battle.IsImportant(toPort) || commandsExecutor.IsWantedByUser(toPort));
 }

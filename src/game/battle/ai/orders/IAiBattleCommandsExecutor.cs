@@ -2,7 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>Executes the AI's commands synchronously.</summary>
+/// <summary>Executes the AI's commands synchronously, and tells what they must spare and keep for the sake of the user's mission.</summary>
 public interface IAiBattleCommandsExecutor
 {
     /// <summary>Whether the current player may take the province from its owner. Tasks ask before they choose a victim.</summary>

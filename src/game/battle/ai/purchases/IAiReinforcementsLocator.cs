@@ -2,7 +2,9 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>Chooses the arrival province for some kinds of reinforcements; finds none while all are full.</summary>
+/// <summary>
+/// Chooses the arrival province for some kinds of reinforcements; finds none while all are full or no front can be reached.
+/// </summary>
 public interface IAiReinforcementsLocator
 {
     const int NoLocation = -1;

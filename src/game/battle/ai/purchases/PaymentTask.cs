@@ -10,6 +10,9 @@ public sealed class PaymentTask(
     IAiPlayersPaidEntitiesRepository paidEntities, IReinforcementsRepository reinforcements, IPlayersTurnIncomeCounter incomes,
     IBattle battle, MainEnemy mainEnemy) : BaseObject, IAiTask
 {
+    /// <summary>Who is being overpowered needs his units now.</summary>
+    private const int SavedIncomesInNeed = 1;
+
     private readonly Dictionary<string, PurchaseHabits> _habits = [];
 
     public bool repeatTwice => false;
@@ -22,7 +25,10 @@ public sealed class PaymentTask(
     {
         var habits = _habits[player.behaviorPreset];
         if (mainEnemy.Overpowers(player)) // its army would otherwise be gone by the middle of the mission
+        {
             player.availableResources += incomes.GetTurnIncomeFor(player);
+            habits = habits with { savedIncomes = SavedIncomesInNeed };
+        }
         var hasSavedUp = HasSavedUp(player, habits);
         if (hasSavedUp)
             RenewOffers(player);
@@ -38,6 +44,8 @@ public sealed class PaymentTask(
 
     private void RenewOffers(IPlayer player)
     {
+        if (reinforcements.GetReinforcementsFor(player.country.id)?.Any(offer => offer.turnsTillUnlock > 0) != true)
+            return;
         player.availableResources -= reinforcements.resetCooldownPrice;
         reinforcements.ResetReinforcementsCooldown(player.country.id);
     }

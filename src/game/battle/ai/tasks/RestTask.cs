@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Tells the tasks after it which units are too weak to leave the interior.</summary>
+/// <summary>Tells the tasks after it which units are too weak to be sent elsewhere.</summary>
 public sealed class RestTask : BaseObject, IAiTask
 {
     private readonly Dictionary<string, int> _presetsMinHealthValue = [];

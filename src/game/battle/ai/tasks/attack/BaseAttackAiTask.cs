@@ -3,7 +3,7 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// For each source province, picks an adjacent victim, adds support from the provinces around the victim until the preset's highest
+/// For each source province, tries the victims next to it: adds support from the provinces around the victim until the preset's highest
 /// superiority is reached, then rolls whether to attack.
 /// </summary>
 public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
@@ -15,10 +15,10 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     /// <summary>More than most others, so that armies head for the cities and not into the wilderness.</summary>
     private const int KeyProvinceRating = 75;
 
-    /// <summary>Gathered even where the preset asks for less. More attackers would only leave their own province empty.</summary>
+    /// <summary>Gathered even where the preset asks for less.</summary>
     private const float AmpleSuperiority = 130;
 
-    /// <summary>The fewest that march: a lone unit would be thrown out by the next patrol.</summary>
+    /// <summary>Taken together where there are so many: a lone unit would be thrown out by the next patrol.</summary>
     private const int LeastAttackers = 2;
 
     private readonly Dictionary<string, AttackChances> _attackChances = [];

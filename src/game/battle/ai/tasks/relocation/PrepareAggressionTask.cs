@@ -42,6 +42,10 @@ public abstract class PrepareAggressionTask(
     protected override bool DesiredSuperiorityAchieved(float foreignCountriesStrength, float playerTroopsStrength, IPlayer player) =>
         GetChancesOf(player).top <= 100 * playerTroopsStrength / foreignCountriesStrength;
 
+    /// <summary>Who stands beside the victim has been counted already.</summary>
+    protected override List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player) =>
+        battle.GetOwnLandAround(state.selectedProvince, player).Contains(provinceId) ? [] : base.GetSpareUnits(provinceId, player);
+
     private float GetStrengthBeyondGuard(int provinceId, IPlayer player)
     {
         var troops = player.army.GetTroopsAt(provinceId);

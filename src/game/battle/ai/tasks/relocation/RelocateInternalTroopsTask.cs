@@ -3,7 +3,7 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Reinforces weak provinces with rested units from the interior, up to the preset's highest superiority, then rolls whether they
+/// Reinforces weak provinces with rested units that others can spare, up to the preset's highest superiority, then rolls whether they
 /// move.
 /// </summary>
 public abstract class RelocateInternalTroopsTask(

@@ -2,7 +2,7 @@ namespace MapRoom.Ai;
 
 /// <summary>
 /// Gives up a front province when the enemy around it is too strong. The strongest units get away first. The country's own capital
-/// is held to the last, every other province by its guard.
+/// and what decides the user's mission are held to the last, every other province by its guard.
 /// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
@@ -18,6 +18,7 @@ public sealed class RetreatTask(
         player.army.GetTroopsAt(province) is { } troops && troops.GetLandUnitsTotal() > 0
         && battle.HasEnemyNeighbour(province, player.country.id)
         && !battle.IsOwnCapital(province, player)
+        && !commandsExecutor.IsWantedByUser(province)
         && troops.GetIdleUnits(TroopsBranch.Land).Count == troops.GetLandUnitsTotal();
 
     /// <summary>Artillery on its own has no strength: it retreats even from an empty front.</summary>
