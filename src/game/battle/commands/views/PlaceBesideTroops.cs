@@ -6,14 +6,14 @@ namespace MapRoom.Commands;
 internal static class PlaceBesideTroops
 {
     /// <summary>
-    /// Below them, or above them if the target or the edge of the screen is in the way. With more places to choose from, the player would
-    /// have to look for the plate each time.
+    /// Below them, or above them if the target or the edge of the screen is in the way; if need be aside, but always touching them: the
+    /// player should not have to look for it.
     /// </summary>
     public static Point Find(Size plate, Rectangle troops, Rectangle target, Rectangle screen)
     {
-        var left = troops.Left + (troops.Width - plate.Width) / 2;
-        Point[] corners = [new(left, troops.Bottom), new(left, troops.Top - plate.Height)];
-        return corners.Select(corner => MoveInto(screen, new Rectangle(corner, plate)))
+        int[] columns = [troops.Left + (troops.Width - plate.Width) / 2, troops.Right - plate.Width, troops.Left];
+        int[] rows = [troops.Bottom, troops.Top - plate.Height];
+        return columns.SelectMany(left => rows.Select(top => MoveInto(screen, new Rectangle(new Point(left, top), plate))))
             .MinBy(place => Overlap(place, troops) + Overlap(place, target))
             .Location;
     }
