@@ -44,19 +44,21 @@ internal static class AiGuards
             return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
+        if (victimId != null && commandsExecutor.IsWantedByUser(victimId.Value)) // its loss may end the war, that of a village doesn't
+            return Picket;
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
-        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
+        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
             return isImportant ? Picket : 0;
         if (enemyStrength >= ArmyStrength)
             return RearGuard;
         return isImportant ? CityGuard : Picket;
     }
 
-    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
+    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player, int? victimId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (player.IsOwnerOf(neighbour.provinceId)
-                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id) >= ArmyStrength)
+                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id, victimId) >= ArmyStrength)
                 return true;
         return false;
     }
