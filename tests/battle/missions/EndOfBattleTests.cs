@@ -192,7 +192,11 @@ public sealed class EndOfBattleTests
         using var game = Begin();
         game.WaitForBattle();
         var battle = game.Get<IBattle>();
-        battle.OnCurrentPlayerChanged += () => battle.userPlayer.readiness = 0;
+        battle.OnCurrentPlayerChanged += () =>
+        {
+            if (game.Get<ICinema>().hasPendingClips)
+                battle.userPlayer.readiness = 0;
+        };
 
         game.LetOthersMove();
         game.WaitUntil(() => !game.HurryOn() && game.TopWindow == "MessageDialog", "the defeat is told");
