@@ -171,12 +171,11 @@ public sealed class MarkerView : IDisposable
         var inner = InnerCorner(box);
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
         var hasNearLevel = panel.showsLevel && panel.layout.raised > 0.5f;
-        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale,
-            Ink);
+        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2) * _scale, Ink);
         if (hasNearLevel)
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2 - 1) * _scale, Brass);
+            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2) * _scale, Brass);
         else if (panel.showsLevel && panel.layout.details > 0.5f)
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, -0.5f) * _scale, DarkInk);
+            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, 0) * _scale, DarkInk);
     }
 
     private static string LevelOf(TroopsInfoPanel panel) => Levels[Math.Min(panel.level, Levels.Length - 1)];
@@ -184,10 +183,13 @@ public sealed class MarkerView : IDisposable
     private Vector2 InnerCorner(in MarkerBox box) =>
         Vector2.Round(box.Middle - box.Half) + new Vector2(box.Half.X - box.Style.Size.X * _scale / 2, 0);
 
+    /// <summary>A line reaches higher than its capitals, so half of its height would put them below the middle.</summary>
     private void DrawWord(string word, float size, Vector2 middle, Color ink)
     {
         var font = _letters.OfSize(size * _scale);
-        font.DrawText(_batch, word, Vector2.Round(middle - font.MeasureString(word).ToNumerics() / 2), ink);
+        var capital = font.TextBounds("I", Microsoft.Xna.Framework.Vector2.Zero);
+        var half = new Vector2(font.MeasureString(word).X, capital.Y + capital.Y2) / 2;
+        font.DrawText(_batch, word, Vector2.Round(middle - half), ink);
     }
 
     private void DrawFrame(Vector2 corner, Vector2 size)
