@@ -10,6 +10,8 @@ public readonly record struct MarkerStyle(
     /// <summary>The level's part of a near plate, at its right end. On flat maps the level hangs on the plate's corner instead.</summary>
     public const float LevelRoom = 21;
 
+    public const float LevelFont = 17;
+
     private static readonly MarkerStyle Near = new(new(64, 28), EnemyExtra: 14, new(8, 5), new(27, 18), IconLeft: 14, IconSize: 0,
         CountMiddle: 49, CountFont: 24, Health: 8);
     private static readonly MarkerStyle Landscape = new(new(78, 32), EnemyExtra: 10, new(-6, -9), new(24, 16), IconLeft: 14, IconSize: 24,

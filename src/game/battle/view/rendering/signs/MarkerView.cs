@@ -174,10 +174,10 @@ public sealed class MarkerView : IDisposable
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
         DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle, style.Size.Y / 2) * _scale, Ink);
         if (HasNearLevel(panel))
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom / 2 - 1, style.Size.Y / 2) * _scale,
-                Brass);
+            DrawWord(LevelOf(panel), MarkerStyle.LevelFont,
+                inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom / 2 - 1, style.Size.Y / 2) * _scale, Brass);
         else if (panel.showsLevel && panel.layout.details > 0.5f)
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, 0) * _scale, DarkInk);
+            DrawWord(LevelOf(panel), MarkerStyle.LevelFont, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, 0) * _scale, DarkInk);
     }
 
     private static bool HasNearLevel(TroopsInfoPanel panel) => panel.showsLevel && panel.layout.raised > 0.5f;
