@@ -44,11 +44,11 @@ internal static class AiGuards
             return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
-        if (victimId != null && commandsExecutor.IsWantedByUser(victimId.Value)) // its loss may end the war, that of a village doesn't
-            return Picket;
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
             return isImportant ? Picket : 0;
+        if (victimId != null && commandsExecutor.IsWantedByUser(victimId.Value)) // its loss may end the war, that of a village doesn't
+            return Picket;
         if (enemyStrength >= ArmyStrength)
             return RearGuard;
         return isImportant ? CityGuard : Picket;

@@ -66,8 +66,8 @@ internal sealed class ProposalChances(
 
     private float AgreeToTruceWhileWinning(float chance)
     {
-        Explain($"for truce offer for country {_name}: at most {modifiers.confidenceModifier}, times {userSide}(sum of ratings of countries "
-            + $"in user's alliance)/{aiSide}(sum of ratings of countries in ai's alliance)");
+        Explain($"for truce offer for country {_name}: at most {modifiers.confidenceModifier}"
+            + $"*{userSide}(sum of ratings of countries in user's alliance)/{aiSide}(sum of ratings of countries in ai's alliance)");
         return Math.Min(chance, modifiers.confidenceModifier) * userSide / aiSide;
     }
 
