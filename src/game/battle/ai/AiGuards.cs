@@ -47,8 +47,8 @@ internal static class AiGuards
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
             return isImportant ? Picket : 0;
-        if (victimId != null && commandsExecutor.IsWantedByUser(victimId.Value)) // its loss may end the war, that of a village doesn't
-            return Picket;
+        if (victimId is { } victim && commandsExecutor.IsWantedByUser(victim) && !battle.IsHome(victim, battle.GetProvinceOwnerId(victim)))
+            return Picket; // the user's conquests may decide the war, a village behind doesn't
         if (enemyStrength >= ArmyStrength)
             return RearGuard;
         return isImportant ? CityGuard : Picket;
