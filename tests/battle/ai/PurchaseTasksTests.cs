@@ -76,7 +76,7 @@ public sealed class PurchaseTasksTests
         Assert.Equal(2, battle.UnitsAt(destination).Count());
     }
 
-    /// <summary>The income is 30, of which 10 are lost with the port. Who is as strong as the user and loses nothing needs no help.</summary>
+    /// <summary>The income is 30, of which 10 come from the port. Who is as strong as the user and loses nothing needs no help.</summary>
     [Theory]
     [InlineData("hard", 3, false, 30 + 30)]
     [InlineData("hard", 1, false, 30)]

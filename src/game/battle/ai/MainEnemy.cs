@@ -11,7 +11,7 @@ public sealed class MainEnemy(
 
     private const float MostExtraIncomes = 2;
 
-    /// <summary>Who has lost a tenth of his land earns as much again.</summary>
+    /// <summary>Who has lost a sixth of his land earns as much again.</summary>
     private const float ExtraIncomesForAllLand = 6;
 
     private readonly bool _isHardMission = battleConfig.task.isHard;
