@@ -119,6 +119,23 @@ public sealed class ModalInputTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_at_four_a_second_close_a_message_but_not_the_one_with_a_title_behind_it()
+    {
+        var closed = new List<string>();
+        foreach (var message in new[] { "message", "Surrender<hr>reason" })
+            _windows.Engine.ShowMessageDialog(message, localizeMessage: false, () => closed.Add(message));
+        _windows.Pass();
+        var place = _windows.CentreOf("MessageDialog/close");
+
+        Click(place, times: 20, framesBetween: 13);
+        Assert.Equal(["message"], closed);
+
+        _windows.Pass();
+        Click(place, times: 1, framesBetween: 1);
+        Assert.Equal(2, closed.Count);
+    }
+
+    [Fact]
     public void A_covered_control_refuses_the_click_and_names_what_lies_over_it()
     {
         _windows.Make(moreControls: """<Plate Id="cover" Width="101" Height="40" />""").Open();

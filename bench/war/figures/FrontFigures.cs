@@ -25,7 +25,7 @@ internal sealed class FrontFigures(string scenario) : WarFigures
         if (turn > LateTurn)
         {
             _lateConquests[^1] += war.ConquestsTotal - _conquests[^1];
-            _isOver[^1] = !HasFront(war.Battle, war.Get<IProvincesRepository>());
+            _isOver[^1] = !war.HasFront;
         }
         _conquests[^1] = war.ConquestsTotal;
     }
@@ -40,11 +40,4 @@ internal sealed class FrontFigures(string scenario) : WarFigures
         var row = WarRow.Share($"Provinces still change hands after turn {LateTurn}", goOn, least: 9);
         yield return scenario == "Europe1944" ? new WarRow(row.Name, row.Value) : row; // that war should be over by then
     }
-
-    /// <summary>A country that has lost all but a few places out of reach stays at war, but nobody can fight it.</summary>
-    private static bool HasFront(IBattle battle, IProvincesRepository provinces) => provinces.All().Any(province =>
-        !province.isOcean && battle.GetProvinceNeighbours(province.id).Any(neighbour =>
-            battle.GetProvinceOwnerId(neighbour.provinceId) is var owner && !battle.IsWaterProvince(neighbour.provinceId)
-            && battle.AreInEnemiesRelations(owner, battle.GetProvinceOwnerId(province.id))
-            && neighbour.CanMoveTroopsFrom(province.id, owner, TroopsBranch.Land)));
 }

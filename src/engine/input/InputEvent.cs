@@ -6,6 +6,4 @@ internal readonly record struct InputEvent(InputEventKind Kind, int Code, Vector
 {
     /// <summary>The seconds between the last click and this press, infinite unless both are in the same place.</summary>
     public float PauseBefore { get; init; }
-
-    public bool IsChange => Kind is InputEventKind.Press or InputEventKind.Release;
 }

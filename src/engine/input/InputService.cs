@@ -53,6 +53,12 @@ public sealed class InputService
     /// <summary>That window asks a question, which must be read before it is answered.</summary>
     public bool IsAsking { get; set; }
 
+    /// <summary>
+    /// A window is about to open, and a player who knows it aims at it already: his presses wait for it. Only the first one in a place
+    /// counts, because he repeats it while nothing happens.
+    /// </summary>
+    public bool HoldsPresses { get; set; }
+
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
 
@@ -63,11 +69,11 @@ public sealed class InputService
 
     public void Change(MouseButton button, bool isDown, Vector2 position)
     {
-        var isLeft = button == MouseButton.Left;
-        _events.Enqueue(isDown
-            ? new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0)
-            { PauseBefore = _clicks.GetPauseBefore(position) }
-            : new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0, isLeft ? _clicks.Count(position) : null));
+        if (isDown)
+            Press(button, position, _clicks.GetPauseBefore(position));
+        else
+            _events.Enqueue(new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0,
+                button == MouseButton.Left ? _clicks.Count(position) : null));
     }
 
     public void Change(Key key, bool isDown) =>
@@ -115,9 +121,21 @@ public sealed class InputService
             MouseUsed?.Invoke();
     }
 
+    private void Press(MouseButton button, Vector2 position, float pauseBefore)
+    {
+        var isRepeated = float.IsFinite(pauseBefore);
+        if (!(HoldsPresses && isRepeated))
+            _events.Enqueue(new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0) { PauseBefore = pauseBefore });
+    }
+
     /// <summary>In a slow frame the mouse has moved on after a click, which still has to be seen where it was made.</summary>
-    private bool MustWait(InputEvent next) =>
-        next.IsChange ? _changed.Contains(next.Code) : next.Kind == InputEventKind.Move && _changed.Contains(Code(MouseButton.Left));
+    private bool MustWait(InputEvent next) => next.Kind switch
+    {
+        InputEventKind.Press => HoldsPresses || _changed.Contains(next.Code),
+        InputEventKind.Release => _changed.Contains(next.Code),
+        InputEventKind.Move => _changed.Contains(Code(MouseButton.Left)),
+        _ => false,
+    };
 
     private void Apply(InputEvent happened)
     {

@@ -94,7 +94,7 @@ public sealed class ComputerWarTests
         war.PlayUntil(turn: 40);
         var conquestsSoFar = war.ConquestsTotal;
         war.PlayUntil(turn: 60);
-        if (war.ConquestsTotal == conquestsSoFar)
+        if (war.ConquestsTotal == conquestsSoFar && war.HasFront)
             return $"war {seed}: no province changes hands after turn 40";
         var quietTurns = Math.Max(war.QuietFronts.GetLongestOf(Germany), war.QuietFronts.GetLongestOf(SovietUnion));
         return quietTurns < 10 ? "" : $"war {seed}: an army leaves a much weaker enemy in peace for {quietTurns} turns";

@@ -21,15 +21,15 @@ public sealed class DeploymentTests
     }
 
     [Theory]
-    [InlineData("normal", 12, new[] { "Relocate 5-4 x6" })]
-    [InlineData("hard", 12, new[] { "Relocate 5-6 x4", "Relocate 5-4 x2" })]
-    [InlineData("hard", 0, new[] { "Relocate 5-4 x6" })] // nobody fears so small an army
-    public void In_a_hard_mission_the_user_is_met_first_by_twice_his_strength(string difficulty, int usersReserves, string[] orders)
+    [InlineData("normal", 10, new[] { "Relocate 5-4 x6" })]
+    [InlineData("hard", 10, new[] { "Relocate 5-6 x4", "Relocate 5-4 x2" })]
+    [InlineData("hard", 0, new[] { "Relocate 5-4 x6" })] // nobody fears so poor a country
+    public void In_a_hard_mission_the_user_is_met_first_by_twice_his_strength(string difficulty, int usersIncome, string[] orders)
     {
         using var battle = Plan(new SmallBattleConfig { difficulty = difficulty })
             .Give(Place.RedBorder, Nation.Green).AtWar(Nation.Blue, Nation.Green).WithTasks(Nation.Blue, "RelocateCloserToBoundary")
-            .Put(8, Infantry, Place.RedBorder).Put(2, Infantry, Place.RedPort).Put(usersReserves, Infantry, Place.RedCapital)
-            .Put(7, Infantry, Place.BlueCapital).Begin();
+            .Put(8, Infantry, Place.RedBorder).Put(2, Infantry, Place.RedPort).Put(7, Infantry, Place.BlueCapital)
+            .Change(Place.RedCapital, province => province with { income = usersIncome }).Begin();
 
         Assert.Equal(orders, battle.PlayTurn());
     }

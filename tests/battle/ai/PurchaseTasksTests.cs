@@ -76,16 +76,20 @@ public sealed class PurchaseTasksTests
         Assert.Equal(2, battle.UnitsAt(destination).Count());
     }
 
-    /// <summary>The income is 30. Who is as strong as the user needs no help.</summary>
+    /// <summary>The income is 30, of which 10 come from the port. Who is as strong as the user and loses nothing needs no help.</summary>
     [Theory]
-    [InlineData("hard", 3, 60)]
-    [InlineData("hard", 1, 30)]
-    [InlineData("normal", 3, 30)]
-    public void In_a_hard_mission_a_country_that_the_user_overpowers_earns_twice_as_much(string difficulty, int usersArmy, int earned)
+    [InlineData("hard", 3, false, 30 + 30)]
+    [InlineData("hard", 1, false, 30)]
+    [InlineData("hard", 1, true, 20 + (2 * 20))]
+    [InlineData("hard", 3, true, 20 + (2 * 20))]
+    [InlineData("normal", 3, true, 20)]
+    public void In_a_hard_mission_who_is_worse_off_than_the_user_earns_more(string difficulty, int usersArmy, bool hasLostLand, int earned)
     {
         var plan = Shop(period: 1, "R:rifles").Put(1, Infantry, Place.BlueCapital).Put(usersArmy, Infantry, Place.RedCapital);
         plan.Config = plan.Config with { difficulty = difficulty };
         using var battle = plan.Begin();
+        if (hasLostLand)
+            battle.Battle.OccupyProvince(Place.BluePort, battle.Reds);
         battle.Blues.availableResources = 0;
 
         Buy(battle);

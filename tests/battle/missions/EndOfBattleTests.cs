@@ -186,6 +186,25 @@ public sealed class EndOfBattleTests
     }
 
     [Fact]
+    public void A_surrender_while_the_others_move_is_told_beside_a_readiness_of_zero()
+    {
+        const string Readiness = "BattleHudInfoPanelItem/readiness/readiness";
+        using var game = Begin();
+        game.WaitForBattle();
+        var battle = game.Get<IBattle>();
+        battle.OnCurrentPlayerChanged += () =>
+        {
+            if (game.Get<ICinema>().hasPendingClips)
+                battle.userPlayer.readiness = 0;
+        };
+
+        game.LetOthersMove();
+        game.WaitUntil(() => !game.HurryOn() && game.TopWindow == "MessageDialog", "the defeat is told");
+
+        Assert.Equal(("Surrender", "0%"), (game.TextOf("MessageDialog/title"), game.TextOf(Readiness)));
+    }
+
+    [Fact]
     public void Questions_left_open_are_gone_with_their_battle_and_the_next_one_opens()
     {
         using var game = Begin();

@@ -9,9 +9,9 @@ namespace MapRoom.Tests.Kit;
 public static class KilledGame
 {
     private const int TurnsUntilSure = 3;
-    private const int LastTurn = 30;
+    private const int LastTurn = 12;
 
-    /// <summary>To hold out for forty turns: neither won nor lost before the last turn here.</summary>
+    /// <summary>To hold out for twelve turns: a mission that ends sooner would take the stored battle away.</summary>
     private static readonly BattleStart LongMission = new("Europe1939", UnitedKingdom, missionIndex: 2);
 
     public static void Play(string folder)

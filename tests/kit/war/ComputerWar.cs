@@ -38,6 +38,13 @@ public sealed class ComputerWar : IDisposable
     /// <summary>Of land; a sea changes hands whenever a fleet moves.</summary>
     public int ConquestsTotal { get; private set; }
 
+    /// <summary>A country that has lost all but a few places out of reach stays at war, but nobody can fight it.</summary>
+    public bool HasFront => Get<IProvincesRepository>().All().Any(province =>
+        !province.isOcean && Battle.GetProvinceNeighbours(province.id).Any(neighbour =>
+            Battle.GetProvinceOwnerId(neighbour.provinceId) is var owner && !Battle.IsWaterProvince(neighbour.provinceId)
+            && Battle.AreInEnemiesRelations(owner, Battle.GetProvinceOwnerId(province.id))
+            && neighbour.CanMoveTroopsFrom(province.id, owner, TroopsBranch.Land)));
+
     public T Get<T>() => _game.Get<T>();
 
     /// <summary>Everybody moves once.</summary>

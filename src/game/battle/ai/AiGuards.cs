@@ -45,18 +45,20 @@ internal static class AiGuards
         if (battle.IsOwnCapital(provinceId, player))
             return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
         var isImportant = isWantedByUser || battle.IsImportant(provinceId);
-        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player))
+        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
             return isImportant ? Picket : 0;
+        if (victimId is { } victim && commandsExecutor.IsWantedByUser(victim) && !battle.IsHome(victim, battle.GetProvinceOwnerId(victim)))
+            return Picket; // the user's conquests may decide the war, a village behind doesn't
         if (enemyStrength >= ArmyStrength)
             return RearGuard;
         return isImportant ? CityGuard : Picket;
     }
 
-    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
+    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player, int? victimId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (player.IsOwnerOf(neighbour.provinceId)
-                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id) >= ArmyStrength)
+                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id, victimId) >= ArmyStrength)
                 return true;
         return false;
     }

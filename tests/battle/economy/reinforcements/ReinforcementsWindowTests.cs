@@ -149,6 +149,32 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Assert.Empty(candidates);
     }
 
+    [Fact]
+    public void A_click_during_the_confirmation_counts_once_when_the_window_is_back_unless_it_repeats_the_choice()
+    {
+        OpenTab(ReinforcementsType.LandTroops);
+        var close = ControlPath.CentreOf(_game.ControlAt($"{Window}/close"));
+        var provinceId = Pick();
+        _game.ClickMap(provinceId);
+        Assert.Equal(nameof(UserInputLockWidget), _game.TopWindow);
+        _game.Pass(1);
+        Assert.Equal((Window, true), (_game.TopWindow, _game.IsShown($"{Window}/itemsContainer/0/cooldownLockPanel")));
+
+        _game.Click($"{Window}/itemsContainer/1");
+        Pick();
+        for (var click = 0; click < 2; click++)
+            foreach (var isDown in new[] { true, false })
+            {
+                _game.Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(close.X, close.Y));
+                _game.Pass(0.1f);
+            }
+        Assert.Equal(nameof(UserInputLockWidget), _game.TopWindow);
+        _game.Pass(1);
+
+        Assert.Equal((nameof(BattleHudWidget), -1), (_game.TopWindow, _game.Get<ISelectedProvince>().id));
+        Assert.Equal(2, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);
+    }
+
     [Theory]
     [InlineData(MapViewCameraZoomLevel.X1View3D)]
     [InlineData(MapViewCameraZoomLevel.X3View2DLandscape)]

@@ -24,9 +24,9 @@ public sealed class PaymentTask(
     public bool Perform(IPlayer player, IAiMemory memory)
     {
         var habits = _habits[player.behaviorPreset];
-        if (mainEnemy.Overpowers(player)) // its army would otherwise be gone by the middle of the mission
+        if (mainEnemy.GetExtraIncomes(player) is > 0 and var extraIncomes)
         {
-            player.availableResources += incomes.GetTurnIncomeFor(player);
+            player.availableResources += (int)(extraIncomes * incomes.GetTurnIncomeFor(player));
             habits = habits with { savedIncomes = SavedIncomesInNeed };
         }
         var hasSavedUp = HasSavedUp(player, habits);

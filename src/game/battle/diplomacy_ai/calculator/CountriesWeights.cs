@@ -17,19 +17,7 @@ internal sealed class CountriesWeights(
 
     public float GetTroopsPower(int countryId) => ratings.GetMillitaryPowerFor(countryId);
 
-    /// <summary>The share of the land it began with that others hold now; conquests don't make up for it.</summary>
-    public float GetLostShareOfLand(int countryId)
-    {
-        var (all, lost) = (0, 0);
-        foreach (var province in provinces.All())
-        {
-            if (province.isOcean || province.initialOwnerCountryId != countryId)
-                continue;
-            all++;
-            lost += battle.GetProvinceOwnerId(province.id) == countryId ? 0 : 1;
-        }
-        return all == 0 ? 0 : (float)lost / all;
-    }
+    public float GetLostShareOfLand(int countryId) => provinces.GetLostShareOfLand(countryId, battle);
 
     private float GetRatingOf(IAlliance alliance) => alliance.allianceParticipants.Sum(GetRatingFor);
 }

@@ -26,6 +26,7 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
         battle.userPlayer.OnResourcesAmountChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserResourcesAmount);
         battle.userPlayer.OnReadinessChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateUserReadiness);
         endGameTracker.OnVictoryGoalCounterChanged += () => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
+        endGameTracker.OnDefeat += () => Update(battleHudInfoPanel.UpdateUserReadiness); // no next turn will show what has decided it
         endGameTracker.OnVictory += _ => UpdateInTurn(battleHudInfoPanel.UpdateVictoryGoalCounter);
         specialTasks.OnTaskCompleted += (_, _) => AnnounceTurnBeforeMessage();
         specialTasks.OnTaskActivated += (_, _, _) => AnnounceTurnBeforeMessage();
@@ -62,8 +63,12 @@ public sealed class HudCounterMovieClipProducer : MovieClipProducer
     /// <summary>What happens in others' turns is shown with the next turn.</summary>
     private void UpdateInTurn(HudCounterMovieClipFinished update)
     {
-        if (!isUserTurn)
-            return;
+        if (isUserTurn)
+            Update(update);
+    }
+
+    private void Update(HudCounterMovieClipFinished update)
+    {
         if (_cinema.hasPendingClips)
             RegisterClip(new HudCounterMovieClip(update));
         else

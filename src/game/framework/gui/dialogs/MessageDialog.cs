@@ -8,6 +8,9 @@ public sealed class MessageDialog : QueuedDialog
     private TextLabel title = null!;
     private MessageDialogClosedDelegate? _messageDialogClosedDelegate;
 
+    /// <summary>What has a title, such as the reason for a defeat, is told once and must not be clicked away unread.</summary>
+    public override bool isQuestion => title.Visible;
+
     public void ShowWith(string message, bool localizeMessage, string[]? parameters, MessageDialogClosedDelegate? closedCallback) =>
         Enqueue(() =>
     {

@@ -13,34 +13,39 @@ public sealed class RetreatTask(
     public override void AddConfig(string presetName, string parameters) =>
         _retreatChances.TryAdd(presetName, SuperiorityChances.Parse(parameters));
 
-    /// <summary>There is no retreat if it would abandon units that have no moves left.</summary>
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        player.army.GetTroopsAt(province) is { } troops && troops.GetLandUnitsTotal() > 0
+        player.army.GetTroopsAt(province).GetLandUnitsTotal() > 0
         && battle.HasEnemyNeighbour(province, player.country.id)
         && !battle.IsOwnCapital(province, player)
-        && !commandsExecutor.IsWantedByUser(province)
-        && troops.GetIdleUnits(TroopsBranch.Land).Count == troops.GetLandUnitsTotal();
+        && !commandsExecutor.IsWantedByUser(province);
 
     /// <summary>Artillery on its own has no strength: it retreats even from an empty front.</summary>
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        var ownStrength = player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
+        var troops = player.army.GetTroopsAt(state.selectedProvince);
+        if (WouldAbandonUnits(troops))
+            return true;
+        var ownStrength = troops.GetFightingStrength();
         var danger = 100 * battle.GetEnemyNeighboursStrength(state.selectedProvince, player.country.id) / ownStrength;
         if (ShouldPerformAction(danger, _retreatChances[player.behaviorPreset]))
         {
-            SaveUnits(player);
+            SaveUnits(player, memory);
             memory.Mark(AiMemoryVariable.GivenUpProvinces, [state.selectedProvince]);
         }
         return true;
     }
 
-    private void SaveUnits(IPlayer player)
+    /// <summary>Those that have no moves left, or have just fallen back to here.</summary>
+    private static bool WouldAbandonUnits(IPlayerArmyTroops? troops) =>
+        troops != null && troops.GetIdleUnits(TroopsBranch.Land).Count < troops.GetLandUnitsTotal();
+
+    private void SaveUnits(IPlayer player, IAiMemory memory)
     {
         var guard = battle.GetGuard(state.selectedProvince, player, commandsExecutor);
         var units = player.army.GetTroopsAt(state.selectedProvince).GetReserves(guard)
             .ConvertAll(unit => new RelocatedUnit(unit, state.selectedProvince));
         Ranking.SortStrongestFirst(units);
-        foreach (var province in battle.GetOwnLandAround(state.selectedProvince, player))
+        foreach (var province in GetRefuges(player, memory))
         {
             var count = Math.Min(units.Count, player.GetFreeSlots(province, TroopsBranch.Land));
             if (count <= 0)
@@ -49,4 +54,10 @@ public sealed class RetreatTask(
             units.RemoveRange(0, count);
         }
     }
+
+    /// <summary>The safest first.</summary>
+    private IEnumerable<int> GetRefuges(IPlayer player, IAiMemory memory) =>
+        battle.GetOwnLandAround(state.selectedProvince, player)
+            .Where(province => !memory.IsMarked(AiMemoryVariable.GivenUpProvinces, province))
+            .OrderBy(province => battle.GetEnemyNeighboursStrength(province, player.country.id));
 }

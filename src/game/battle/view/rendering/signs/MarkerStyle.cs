@@ -7,6 +7,11 @@ public readonly record struct MarkerStyle(
     Vector2 Size, float EnemyExtra, Vector2 Flag, Vector2 FlagSize, float IconLeft, float IconSize, float CountMiddle, float CountFont,
     float Health)
 {
+    /// <summary>The level's part of a near plate, at its right end. On flat maps the level hangs on the plate's corner instead.</summary>
+    public const float LevelRoom = 21;
+
+    public const float LevelFont = 17;
+
     private static readonly MarkerStyle Near = new(new(64, 28), EnemyExtra: 14, new(8, 5), new(27, 18), IconLeft: 14, IconSize: 0,
         CountMiddle: 49, CountFont: 24, Health: 8);
     private static readonly MarkerStyle Landscape = new(new(78, 32), EnemyExtra: 10, new(-6, -9), new(24, 16), IconLeft: 14, IconSize: 24,
@@ -15,9 +20,13 @@ public readonly record struct MarkerStyle(
         CountMiddle: 39, CountFont: 21, Health: 0);
 
     /// <summary>On the way between two levels the marker changes its shape little by little.</summary>
-    public static MarkerStyle Of(TroopsPanelLayout layout) => layout.raised > 0
-        ? Lerp(layout.details > 0 ? Landscape : Political, Near, layout.raised)
-        : Lerp(Political, Landscape, layout.details);
+    public static MarkerStyle Of(TroopsPanelLayout layout, bool showsLevel)
+    {
+        var style = layout.raised > 0
+            ? Lerp(layout.details > 0 ? Landscape : Political, Near, layout.raised)
+            : Lerp(Political, Landscape, layout.details);
+        return showsLevel ? style with { Size = style.Size + new Vector2(LevelRoom * layout.raised, 0) } : style;
+    }
 
     private static MarkerStyle Lerp(in MarkerStyle from, in MarkerStyle to, float part) =>
         part >= 1 ? to : part <= 0 ? from : new MarkerStyle(

@@ -28,7 +28,7 @@ public sealed class MarkerView : IDisposable
     private static readonly string[] Numbers = [.. Enumerable.Range(0, LargestNumber).Select(number => number.ToText())];
     private static readonly string[] Levels = ["", "I", "II", "III", "IV", "V", "VI"];
     private static readonly Color Ink = new(240, 232, 212), DarkInk = new(42, 36, 27), Brass = new(239, 210, 143),
-        Selected = new(242, 207, 120);
+        Selected = new(242, 207, 120), Rule = new(74, 93, 83);
 
     private readonly SpriteBatch _batch;
     private readonly PictureAtlas _atlas;
@@ -97,7 +97,7 @@ public sealed class MarkerView : IDisposable
     private MarkerBox Measure(ProvinceTroopsItem item, MapFrame frame)
     {
         var panel = item.infoPanel;
-        var style = MarkerStyle.Of(item.infoPanel.layout);
+        var style = MarkerStyle.Of(panel.layout, panel.showsLevel);
         var place = item.Node.LocalPosition;
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
@@ -127,7 +127,9 @@ public sealed class MarkerView : IDisposable
         if (panel.showsHealth && style.Health > 1)
             DrawHealth(inner + new Vector2(0, style.Size.Y + 2) * _scale, new Vector2(style.Size.X, style.Health) * _scale,
                 panel.osFraction);
-        if (panel.showsLevel && panel.layout.details > 0.5f)
+        if (HasNearLevel(panel))
+            Fill(inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom, 6) * _scale, new Vector2(1, style.Size.Y - 12) * _scale, Rule);
+        else if (panel.showsLevel && panel.layout.details > 0.5f)
             DrawTag(inner, style);
         if (box.Item.showsPointer && style.Health > 1)
             DrawPointer(new Vector2(box.Middle.X, corner.Y));
@@ -170,24 +172,28 @@ public sealed class MarkerView : IDisposable
         var style = box.Style;
         var inner = InnerCorner(box);
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
-        var hasNearLevel = panel.showsLevel && panel.layout.raised > 0.5f;
-        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle - (hasNearLevel ? 5 : 0), style.Size.Y / 2 - 1) * _scale,
-            Ink);
-        if (hasNearLevel)
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - 5, style.Size.Y / 2 - 1) * _scale, Brass);
+        DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle, style.Size.Y / 2) * _scale, Ink);
+        if (HasNearLevel(panel))
+            DrawWord(LevelOf(panel), MarkerStyle.LevelFont,
+                inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom / 2 - 1, style.Size.Y / 2) * _scale, Brass);
         else if (panel.showsLevel && panel.layout.details > 0.5f)
-            DrawWord(LevelOf(panel), size: 17, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, -0.5f) * _scale, DarkInk);
+            DrawWord(LevelOf(panel), MarkerStyle.LevelFont, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, 0) * _scale, DarkInk);
     }
+
+    private static bool HasNearLevel(TroopsInfoPanel panel) => panel.showsLevel && panel.layout.raised > 0.5f;
 
     private static string LevelOf(TroopsInfoPanel panel) => Levels[Math.Min(panel.level, Levels.Length - 1)];
 
     private Vector2 InnerCorner(in MarkerBox box) =>
         Vector2.Round(box.Middle - box.Half) + new Vector2(box.Half.X - box.Style.Size.X * _scale / 2, 0);
 
+    /// <summary>A line reaches higher than its capitals, so half of its height would put them below the middle.</summary>
     private void DrawWord(string word, float size, Vector2 middle, Color ink)
     {
         var font = _letters.OfSize(size * _scale);
-        font.DrawText(_batch, word, Vector2.Round(middle - font.MeasureString(word).ToNumerics() / 2), ink);
+        var capital = font.TextBounds("I", Microsoft.Xna.Framework.Vector2.Zero);
+        var half = new Vector2(font.MeasureString(word).X, capital.Y + capital.Y2) / 2;
+        font.DrawText(_batch, word, Vector2.Round(middle - half), ink);
     }
 
     private void DrawFrame(Vector2 corner, Vector2 size)
