@@ -96,6 +96,15 @@ public sealed class AcceptanceTests : IDisposable
     }
 
     [Fact]
+    public void In_a_hard_mission_few_agree_to_a_truce()
+    {
+        _weightOfBlue = 1;
+        Load(new SmallBattleConfig { difficulty = "hard" });
+
+        AssertChance(0.125, () => _calculator.CalculateAcceptionFor(Blue, OfferTruce));
+    }
+
+    [Fact]
     public void Computer_players_stop_fighting_the_sooner_the_more_alike_they_are()
     {
         AssertChance(0.8 * 4 / (2 * 10), () => _calculator.CheckAICountriesStartTruce(Green, Blue, warDuration: 4));

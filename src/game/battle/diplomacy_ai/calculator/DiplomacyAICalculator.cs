@@ -93,10 +93,12 @@ public sealed class DiplomacyAICalculator
         yield return modifiers;
         yield return sympathy;
         yield return constants;
-        _modifiers = modifiers.Demand();
         _sympathies = new Sympathies(sympathy.Demand(), battleConfig.userCountryId);
         _valueForDecreasedSympathies = constants.Demand().decreasedSympathies;
         _isHardMission = battleConfig.task.isHard;
+        _modifiers = modifiers.Demand();
+        if (_isHardMission)
+            _modifiers = _modifiers with { confidenceModifier = _modifiers.hardMissionConfidenceModifier };
         _userBonuses = diplomacyBonusesRepository.GetProviderForCountry(battleConfig.userCountryId)!;
     }
 

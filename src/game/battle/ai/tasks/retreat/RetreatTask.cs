@@ -55,9 +55,6 @@ public sealed class RetreatTask(
         }
     }
 
-    /// <summary>The safest first.</summary>
-    private IEnumerable<int> GetRefuges(IPlayer player, IAiMemory memory) =>
-        battle.GetOwnLandAround(state.selectedProvince, player)
-            .Where(province => !memory.IsMarked(AiMemoryVariable.GivenUpProvinces, province))
-            .OrderBy(province => battle.GetEnemyNeighboursStrength(province, player.country.id));
+    private List<int> GetRefuges(IPlayer player, IAiMemory memory) => battle.GetOwnLandAround(state.selectedProvince, player)
+        .FindAll(province => !memory.IsMarked(AiMemoryVariable.GivenUpProvinces, province));
 }
