@@ -59,7 +59,7 @@ public sealed class AcceptanceTests : IDisposable
     [Theory]
     [InlineData(1, 0, 0.5)]
     [InlineData(1, 1, 0.5 + 1 / 3.0)]
-    [InlineData(400, 1, 0.5 * 0.2 * 0.5 * 0.5)] // who is stronger means to win it back
+    [InlineData(10000, 1, 2 * 0.2 * 0.5 / 100)] // who is stronger means to win it back
     public void However_weak_a_country_fights_for_its_land_and_gives_up_when_it_is_lost(float weight, int lost, double chance)
     {
         _weightOfBlue = weight;

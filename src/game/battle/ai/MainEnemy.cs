@@ -22,7 +22,7 @@ public sealed class MainEnemy(
     /// </summary>
     public float GetExtraIncomes(IPlayer player)
     {
-        if (!IsUser(player) || !battle.AreInEnemiesRelations(player.country.id, battle.userPlayer.country.id))
+        if (!IsFearedBy(player) || !battle.AreInEnemiesRelations(player.country.id, battle.userPlayer.country.id))
             return 0;
         var isWeaker = battle.userPlayer.army.GetTroopsPower() > player.army.GetTroopsPower();
         var lostLand = provinces.GetLostShareOfLand(player.country.id, battle);
@@ -36,10 +36,11 @@ public sealed class MainEnemy(
             return false;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (battle.userPlayer.IsOwnerOf(neighbour.provinceId) && battle.IsThreat(neighbour, provinceId, player.country.id))
-                return IsUser(player);
+                return IsFearedBy(player);
         return false;
     }
 
-    private bool IsUser(IPlayer player) => _isHardMission
+    /// <summary>The user, if they are at war.</summary>
+    private bool IsFearedBy(IPlayer player) => _isHardMission
         && incomes.GetTurnIncomeFor(battle.userPlayer) >= LeastIncome * incomes.GetTurnIncomeFor(player);
 }

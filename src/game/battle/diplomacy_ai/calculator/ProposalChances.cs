@@ -49,26 +49,17 @@ internal sealed class ProposalChances(
 
     /// <summary>
     /// However weak or hostile, no country gives up while it holds its land, nor fights on when much of it is lost. But a side that
-    /// outweighs the user's expects to win it back, and the more it does, the less it needs a pause.
+    /// outweighs the user's expects to win it back.
     /// </summary>
     private float AgreeToTruce()
     {
         var chance = Finish(modifiers.truceModifier, "truce");
         if (isBetrayed)
             return chance;
-        if (aiSide > userSide)
-            return AgreeToTruceWhileWinning(chance);
-        var least = weights.GetLostShareOfLand(aiId) * modifiers.lossesModifier;
+        var least = aiSide > userSide ? 0 : weights.GetLostShareOfLand(aiId) * modifiers.lossesModifier;
         var most = least + modifiers.confidenceModifier;
         Explain($"for truce offer for country {_name}: at least {least} and at most {most}, by the land that it has lost");
         return Math.Clamp(chance, least, most);
-    }
-
-    private float AgreeToTruceWhileWinning(float chance)
-    {
-        Explain($"for truce offer for country {_name}: at most {modifiers.confidenceModifier}"
-            + $"*{userSide}(sum of ratings of countries in user's alliance)/{aiSide}(sum of ratings of countries in ai's alliance)");
-        return Math.Min(chance, modifiers.confidenceModifier) * userSide / aiSide;
     }
 
     private float Finish(float modifier, string word)
