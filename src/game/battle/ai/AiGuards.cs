@@ -10,9 +10,6 @@ internal static class AiGuards
 
     private const int OwnCapitalGuard = 6;
 
-    /// <summary>Where an enemy could come, now or after a breakthrough next door.</summary>
-    private const int CityGuard = 2;
-
     /// <summary>Beside an army. A single unit would be a gift.</summary>
     private const int RearGuard = 3;
 
@@ -21,9 +18,6 @@ internal static class AiGuards
 
     /// <summary>What may break through: three fresh units of infantry.</summary>
     private const float ArmyStrength = 200;
-
-    /// <summary>What a border army gives away must not tempt the neighbours.</summary>
-    private const float BorderSuperiority = 1.3f;
 
     public static bool IsImportant(this IBattle battle, int provinceId) =>
         battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
@@ -44,14 +38,11 @@ internal static class AiGuards
             return ObjectiveGuard;
         if (battle.IsOwnCapital(provinceId, player))
             return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
-        var isImportant = isWantedByUser || battle.IsImportant(provinceId);
         if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
-            return isImportant ? Picket : 0;
+            return isWantedByUser || battle.IsImportant(provinceId) ? Picket : 0;
         if (victimId is { } victim && commandsExecutor.IsWantedByUser(victim) && !battle.IsHome(victim, battle.GetProvinceOwnerId(victim)))
             return Picket; // the user's conquests may decide the war, a village behind doesn't
-        if (enemyStrength >= ArmyStrength)
-            return RearGuard;
-        return isImportant ? CityGuard : Picket;
+        return enemyStrength >= ArmyStrength ? RearGuard : Picket;
     }
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player, int? victimId)
@@ -62,10 +53,6 @@ internal static class AiGuards
                 return true;
         return false;
     }
-
-    /// <summary>How much strength may leave a border army that faces so many.</summary>
-    public static float GetSurplus(this IPlayerArmyTroops? troops, float foreignStrength) =>
-        troops.GetFightingStrength() - (BorderSuperiority * foreignStrength);
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>
     public static List<IPlayerArmyTroopsUnit> GetUnitsBeyondGuard(this IPlayerArmyTroops? troops, int guard)

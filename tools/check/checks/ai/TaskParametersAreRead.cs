@@ -8,7 +8,7 @@ public sealed class TaskParametersAreRead : IContentCheck
     private const string Address = "configs/ai_tasks";
     private static readonly string[] Attacks = ["PreyAttack", "Retake", "CounterAttack", "Attack", "OccupyEmpty"];
     private static readonly string[] WithChances = ["CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
-    private static readonly string[] WithNumber = ["Rest", "EncircleAndDestroy"];
+    private static readonly string[] WithNumber = ["Rest", "Payment", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)
     {
@@ -30,24 +30,10 @@ public sealed class TaskParametersAreRead : IContentCheck
             faults.Expect(parameters.Split('-').Length == 2, "expected two provinces such as 72-60");
         else if (WithChances.Contains(task))
             CheckChances(parameters, faults);
-        else if (task == "Payment")
-            faults.Expect(IsRead(parameters), $"«{parameters}» must be two whole numbers joined by a comma");
         else if (WithNumber.Contains(task))
             faults.Expect(float.TryParse(parameters, CultureInfo.InvariantCulture, out _), $"«{parameters}» is no number");
         else
             faults.Expect(parameters == "", $"takes no parameters, not «{parameters}»");
-    }
-
-    private static bool IsRead(string parameters)
-    {
-        try
-        {
-            return PurchaseHabits.Parse(parameters).bulkPeriod >= 0;
-        }
-        catch (FormatException)
-        {
-            return false;
-        }
     }
 
     private static void CheckLanding(string[] parts, Faults faults)

@@ -19,7 +19,6 @@ public sealed class DiplomacyAICalculator
     private Sympathies _sympathies = null!;
     private IDiplomacyBonusesProvider _userBonuses = null!;
     private float _valueForDecreasedSympathies;
-    private bool _isHardMission;
 
     public DiplomacyAICalculator(
         IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
@@ -59,7 +58,7 @@ public sealed class DiplomacyAICalculator
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
             return false;
-        if (IsOfferToStopFighting(diplomacyAction) && (_isHardMission || _endGameTracker?.isVictoryAwaited == true))
+        if (IsOfferToStopFighting(diplomacyAction) && _endGameTracker?.isVictoryAwaited == true)
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))
@@ -95,10 +94,7 @@ public sealed class DiplomacyAICalculator
         yield return constants;
         _sympathies = new Sympathies(sympathy.Demand(), battleConfig.userCountryId);
         _valueForDecreasedSympathies = constants.Demand().decreasedSympathies;
-        _isHardMission = battleConfig.task.isHard;
         _modifiers = modifiers.Demand();
-        if (_isHardMission)
-            _modifiers = _modifiers with { confidenceModifier = _modifiers.hardMissionConfidenceModifier };
         _userBonuses = diplomacyBonusesRepository.GetProviderForCountry(battleConfig.userCountryId)!;
     }
 
