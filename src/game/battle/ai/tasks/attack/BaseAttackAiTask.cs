@@ -54,21 +54,6 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
-    /// <summary>
-    /// Adds units until their strength is enough. Who isn't needed stays, may attack the next victim, and keeps the province.
-    /// </summary>
-    private SupportProvince GatherFrom(int provinceId, int victimId, Predicate<float> isEnough, ref float strength, IPlayer player)
-    {
-        var units = player.army.GetTroopsAt(provinceId)
-            .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
-        Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
-        var count = 0;
-        for (; count < units.Count && !isEnough(strength); count++)
-            strength += units[count].strength;
-        units.RemoveRange(count, units.Count - count);
-        return new SupportProvince(provinceId, units, units.GetStrength());
-    }
-
     private bool HasVictims(int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
@@ -100,44 +85,45 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
     {
         var chances = _attackChances[player.behaviorPreset];
         var victimStrength = GetVictimStrength(victimId);
-        var strength = 0f;
-        var attackers = GatherFrom(state.selectedProvince, victimId, IsEnough, ref strength, player);
-        if (attackers.units.Count == 0)
+        var wantedStrength = victimStrength * chances.top / 100;
+        var attackers = GetGroup(state.selectedProvince, victimId, wantedStrength, player);
+        if (attackers.units.Count == 0
+            || !ShouldPerformAction(FillSupport(victimId, attackers, wantedStrength, player) / victimStrength * 100, chances))
             return false;
-        strength = FillSupport(victimId, attackers.units.Count, strength, IsEnough, player);
-        if (!ShouldPerformAction(strength / victimStrength * 100, chances))
-            return false;
+        state.sourceProvinces.RemoveAll(province => state.support.Exists(support => support.provinceId == province));
         AttackTogether(victimId, attackers, state.support);
         return true;
-
-        bool IsEnough(float gathered) => gathered / victimStrength * 100 >= chances.top;
     }
 
-    /// <summary>
-    /// Everybody around the victim is asked, also who has found no victim of his own: those who attacked one after the other would
-    /// be beaten one after the other.
-    /// </summary>
-    /// <returns>The attackers' strength with all their supports.</returns>
-    private float FillSupport(int victimId, int unitsTotal, float strength, Predicate<float> isEnough, IPlayer player)
+    /// <summary>The strongest, and no more than it takes: who isn't needed keeps the province.</summary>
+    private SupportProvince GetGroup(int provinceId, int victimId, float wantedStrength, IPlayer player)
+    {
+        var units = player.army.GetTroopsAt(provinceId)
+            .GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor, victimId));
+        Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
+        var (count, strength) = (0, 0f);
+        while (count < units.Count && (count == 0 || strength < wantedStrength))
+            strength += units[count++].strength;
+        return new SupportProvince(provinceId, units[..count], strength);
+    }
+
+    /// <summary>Asks the provinces that have not attacked yet.</summary>
+    /// <returns>The strength of all together.</returns>
+    private float FillSupport(int victimId, SupportProvince attackers, float wantedStrength, IPlayer player)
     {
         state.support.Clear();
-        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
+        var (unitsTotal, strength) = (attackers.units.Count, attackers.strength);
+        for (var i = state.sourceProvinces.Count - 1; i > 0 && strength < wantedStrength; i--)
         {
-            if (isEnough(strength) || unitsTotal >= attackParticipantsLimit)
-                break;
-            if (!CanSupport(neighbour.provinceId, victimId, player))
+            if (!battle.CanCross(state.sourceProvinces[i], victimId, TroopsBranch.Land))
                 continue;
-            var strengthWithSupport = strength;
-            var support = GatherFrom(neighbour.provinceId, victimId, isEnough, ref strengthWithSupport, player);
+            var support = GetGroup(state.sourceProvinces[i], victimId, wantedStrength - strength, player);
             if (support.units.Count == 0 || unitsTotal + support.units.Count > attackParticipantsLimit)
                 continue;
             state.support.Add(support);
             unitsTotal += support.units.Count;
-            strength = strengthWithSupport;
+            strength += support.strength;
         }
         return strength;
     }
-
-    private bool CanSupport(int provinceId, int victimId, IPlayer player) => provinceId != state.selectedProvince
-        && player.IsOwnerOf(provinceId) && battle.CanCross(provinceId, victimId, TroopsBranch.Land);
 }
