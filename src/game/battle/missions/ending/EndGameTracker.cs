@@ -33,7 +33,6 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public string? lostGoalReasonId => userWonBattle || userFailedBattle ? null : FindLostGoalReason();
-    public bool isVictoryAwaited => !userWonBattle && victoryGoal.onlyNeedsTime;
     public string? defeatReason { get; private set; }
     public bool isTimeOver { get; private set; }
     public int? turnsLeft => deadline?.turnsNeeded;
