@@ -95,12 +95,13 @@ public sealed class SpecialTasksTests
     }
 
     [Theory]
-    [InlineData(Nation.Red, true)]
-    [InlineData(Nation.Blue, false)]
-    public void Nobody_is_told_to_expand_while_he_is_driven_back(int ownerOfBorder, bool isSet)
+    [InlineData("""{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", Nation.Red, true)]
+    [InlineData("""{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", Nation.Blue, false)]
+    [InlineData("""{"provincesIds":[6],"shouldBeOwned":true}""", Nation.Red, true)]
+    [InlineData("""{"provincesIds":[6],"shouldBeOwned":true}""", Nation.Blue, false)]
+    public void Nobody_is_told_to_expand_while_he_is_driven_back(string goal, int ownerOfBorder, bool isSet)
     {
-        using var battle = new RestartedBattle(() => Plan(
-            Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""")));
+        using var battle = new RestartedBattle(() => Plan(Task(TaskType.CaptureProvinces, goal)));
         battle.Now.Battle.OccupyProvince(Place.RedBorder, battle.Now.PlayerOf(ownerOfBorder));
 
         battle.Now.EndTurn();
