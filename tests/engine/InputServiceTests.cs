@@ -55,7 +55,8 @@ public sealed class InputServiceTests
     [InlineData(1 / 60f, true, 100, 16)]
     [InlineData(0.05f, false, 0, 3)]
     [InlineData(1, true, 0, 2)]
-    public void A_press_counts_only_for_what_has_been_visible_for_a_moment(float frameSeconds, bool ignoresHaste, float distance, int frames)
+    public void A_press_counts_only_for_what_has_been_visible_for_a_moment(
+        float frameSeconds, bool ignoresHaste, float distance, int frames)
     {
         _input.WaitUntilSeen(ignoresHaste);
 

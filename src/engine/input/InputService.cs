@@ -12,13 +12,13 @@ public sealed class InputService
     /// <summary>The longest pause within a double click.</summary>
     public const float DoubleClickSeconds = 0.25f;
 
-    /// <summary>The second half of a double click comes sooner.</summary>
+    /// <summary>Longer than the pause within most double clicks, and shorter than that between four clicks a second.</summary>
     private const float SecondsToSee = 0.1f;
 
-    /// <summary>Whoever clicks in a hurry needs as long to stop.</summary>
+    /// <summary>Whoever clicks in a hurry needs as long to see something new and to stop.</summary>
     private const float SecondsToStop = 0.5f;
 
-    /// <summary>In pixels. Nobody clicks twice on exactly the same pixel.</summary>
+    /// <summary>In pixels. The hand is never quite still between two clicks.</summary>
     private const float SamePlaceDistance = 8;
 
     private readonly Queue<InputEvent> _events = new();

@@ -60,7 +60,7 @@ public sealed class DoubleClickTests : IDisposable
         var next = _game.IsShown("NotificationsWidget/nextButton") ? "nextButton" : "closeLastButton";
 
         var pixel = PixelOf($"NotificationsWidget/{next}");
-        while (_game.TopWindow == nameof(NotificationsWidget))
+        for (var pages = 9; pages > 0 && _game.TopWindow == nameof(NotificationsWidget); pages--)
             Click(pixel, times: 1, pause: 0.3f, rest: 0);
         Click(pixel);
         Assert.Equal((nameof(BattleHudWidget), -1), (_game.TopWindow, Selection.id));
@@ -118,11 +118,30 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(_game.IsShown("BattleTurnItem/endTurnButton"));
     }
 
+    /// <summary>Each click goes where the game waits for one, three a second.</summary>
+    [Fact]
+    public void Who_never_stops_clicking_ends_turn_after_turn()
+    {
+        const int Turns = 6, ClicksPerTurn = 60;
+
+        for (var clicks = Turns * ClicksPerTurn; clicks > 0 && _battle.turnNumber <= Turns; clicks--)
+            Click(PixelOf(FindNextControl()), pause: 0.2f, rest: 0);
+
+        Assert.InRange(_battle.turnNumber, Turns + 1, int.MaxValue);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private ISelectedProvince Selection => _game.Get<ISelectedProvince>();
 
     private bool IsReplayed => _game.Get<ISkipMoviesClipPanel>().visible;
+
+    private string FindNextControl() => _game.TopWindow switch
+    {
+        "QuestionDialog" => "QuestionDialog/yes",
+        "MessageDialog" => "MessageDialog/close",
+        var window => PlayedTurns.AnswerTo(window) ?? "BattleTurnItem/endTurnButton",
+    };
 
     private Vector2 PixelOf(string control)
     {
