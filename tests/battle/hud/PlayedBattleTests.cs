@@ -155,6 +155,7 @@ public sealed class PlayedBattleTests : IDisposable
         {
             _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], attacker, _ => { });
             _game.WaitForWindow("TroopsActionSelectorWidget");
+            _game.Pass(0.2f);
         }
     }
 

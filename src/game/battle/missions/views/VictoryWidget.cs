@@ -29,8 +29,6 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
     /// <summary>Whoever leaves during the replay must not meet its news on the way.</summary>
     public override bool holdsReplay => true;
 
-    public override bool isQuestion => true;
-
     public void Show(IVictoryRewardInfo victoryRewardInfo)
     {
         flag.Sprite = _battle.userPlayer.country.GetFlag(CountryFlag.Big);
