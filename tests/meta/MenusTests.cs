@@ -128,23 +128,23 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
-    public void A_bonus_that_was_chosen_before_is_seen_again_before_it_is_paid()
+    public void A_bonus_that_was_chosen_before_the_window_closed_is_not_paid()
     {
-        const string Chosen = "StartBonusesWidget/bonusesItems1";
         Profile.userLevel = 3;
         OpenMissions();
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
         _game.Click("StartBonusesWidget/previousButton");
-        var bonus = _game.TextOf(Chosen);
-        _game.Click(Chosen);
+        _game.Click("StartBonusesWidget/bonusesItems1");
         _game.Press(Key.Escape);
         _game.WaitForWindow("SelectMissionWidget");
 
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
+        _game.Click("StartBonusesWidget/start");
+        _game.WaitForWindow("BattleHudWidget");
 
-        Assert.Equal((bonus, true), (_game.TextOf(Chosen), _game.IsOn(Chosen)));
+        Assert.Equal(PointsAtFirst, Profile.influencePointsTotal);
     }
 
     [Fact]
