@@ -4,7 +4,7 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 {
     private Flag userCountryFlag = null!;
     private Column victoryGoals = null!, defeatGoals = null!, specialTaskObjectsGroup = null!;
-    private TextLabel specialTaskParams = null!, allAreNeeded = null!, victoryLost = null!;
+    private TextLabel specialTaskParams = null!, allAreNeeded = null!;
     private Template goal = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
@@ -16,12 +16,6 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
         allAreNeeded.Visible = victoryGoal.AsksForAll();
         Fill(_victoryGoals, victoryGoal);
         Fill(_defeatGoals, defeatGoal);
-    }
-
-    public void ShowLostGoal(string? reasonId)
-    {
-        victoryLost.Visible = reasonId != null;
-        victoryLost.Term = reasonId;
     }
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
