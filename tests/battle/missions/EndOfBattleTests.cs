@@ -78,7 +78,7 @@ public sealed class EndOfBattleTests
             game.WaitForWindow("VictoryWidget");
             game.Click("VictoryWidget/continueButton");
             game.WaitForUser();
-            Assert.Equal("Goals left 0", game.TextOf("BattleHudInfoPanelItem/mission"));
+            Assert.Equal("Provinces to take 0", game.TextOf("BattleHudInfoPanelItem/mission"));
             Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
             ExpectClosedVictory(game);
         }
