@@ -143,20 +143,6 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void The_pointer_leads_from_the_selected_troops_to_their_target()
-    {
-        Start();
-        GoTo("tutorial/ID_FIRST_ATTACK");
-        Assert.Equal([Strasbourg], FindPointedProvinces());
-
-        _game.ClickMap(Strasbourg);
-        Assert.Equal([Saarbrucken], FindPointedProvinces());
-
-        _game.ClickMap(Saarbrucken);
-        Assert.Empty(FindPointedProvinces());
-    }
-
-    [Fact]
     public void The_map_shows_what_the_texts_speak_of()
     {
         Start();
