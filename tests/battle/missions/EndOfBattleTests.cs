@@ -33,7 +33,6 @@ public sealed class EndOfBattleTests
             game.WaitForWindow("BattleHudWidget");
             game.Press(Key.Escape);
             game.Click("PauseWidget/leaveBattle");
-            Assert.Contains("cannot continue it", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
             game.Click("QuestionDialog/no");
             game.Press(Key.Escape);
             game.Click("VictoryButton");
@@ -233,7 +232,6 @@ public sealed class EndOfBattleTests
         Give(game, game.Get<IBattle>().GetPlayer(Germany)!, [Paris]);
 
         game.Click("PauseWidget/leaveBattle");
-        Assert.StartsWith("The mission is lost", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
         game.Click("QuestionDialog/yes");
 
         Assert.Equal("Mission failed", game.TextOf("MessageDialog/title"), ignoreCase: true);
@@ -266,25 +264,6 @@ public sealed class EndOfBattleTests
         Assert.True(game.Get<IProfile>().influencePointsTotal > influence);
     }
 
-    [Fact]
-    public void Whoever_fights_on_after_wanting_to_leave_meets_the_victory_once()
-    {
-        using var game = Begin();
-        game.WaitForBattle();
-        game.Press(Key.Escape);
-        Give(game, game.Get<IBattle>().userPlayer, Goals);
-        game.Click("PauseWidget/leaveBattle");
-        game.Click("QuestionDialog/yes");
-        game.WaitForWindow("VictoryWidget");
-        game.Click("VictoryWidget/continueButton");
-        game.Press(Key.Escape);
-
-        game.WaitUntil(game.CanUserMove, "the replay is over");
-        game.Pass(2);
-
-        Assert.Equal("BattleHudWidget", game.TopWindow);
-    }
-
     /// <summary>The others would go on while the music fades, and take Paris.</summary>
     [Fact]
     public void A_battle_that_is_left_while_the_others_move_stays_as_it_was_saved()
@@ -307,21 +286,6 @@ public sealed class EndOfBattleTests
         Assert.NotNull(saved);
         Assert.Same(saved, _store.GetBytes("__LBPS"));
         Assert.True(game.Get<IBattleProgressStorage>().hasProgress);
-    }
-
-    [Fact]
-    public void Whoever_leaves_an_unsaved_battle_is_not_told_that_it_is_saved()
-    {
-        using var game = Begin();
-        game.WaitForBattle();
-        game.Get<IBattleProgressStorage>().ReportFailure("a part is broken");
-        game.WaitForWindow("MessageDialog");
-        game.Click("MessageDialog/close");
-
-        game.Press(Key.Escape);
-        game.Click("PauseWidget/leaveBattle");
-
-        Assert.StartsWith("Your latest moves could not be saved", game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -19,8 +19,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     public bool isMissionFinished => _victoryButton is { isShown: true };
 
-    public bool isBattleContinued { get; private set; }
-
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud battleHud)
     {
         var buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
@@ -81,7 +79,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     private void ContinueBattle()
     {
-        isBattleContinued = true;
         var callback = _widgetClosedCallback;
         _widgetClosedCallback = null;
         callback?.Invoke();
