@@ -5,7 +5,8 @@ public sealed class LanguageChooseModel(IGameLanguage gameLanguage, IGame game) 
     public string currentLanguage => gameLanguage.currentLanguageCode;
 
     public ILanguagesInfo GetLanguagesInfo() =>
-        new LanguagesInfo([.. LanguageManager.LangCodes.Select(code => new LanguageInfo(code, code == currentLanguage, code is "en" or "ru"))]);
+        new LanguagesInfo([.. LanguageManager.LangCodes.Select(code =>
+            new LanguageInfo(code, code == currentLanguage, code is "en" or "ru"))]);
 
     public void ChangeLanguage(string languageCode)
     {

@@ -17,7 +17,7 @@ public sealed class StartBonusesChooser : BaseObject, IStartBonusesChooser, IDis
     public event PlaySoundsDelegate? OnChangePageButtonClick;
     public event PlaySoundsDelegate? OnBonusClick;
 
-    /// <summary>A bonus that was chosen for another battle may be on a page that the player does not see, and he would pay for it.</summary>
+    /// <summary>An earlier choice may be on a page that the player does not see, and he would pay for it.</summary>
     public void Show() => _window.Use(view =>
     {
         _model.DeselectBonus();

@@ -29,7 +29,7 @@ public sealed class BattleHudInfoPanel(
     protected override void Connect(BattleHudInfoPanelItem item)
     {
         _panelItem = item;
-        item.Root.BringToBack();
+        item.BringToBack();
         endGameTracker.UpdateVictoryCounter();
         TakeSnapshot()();
         battle.OnCurrentPlayerChanged += UpdateFlag;

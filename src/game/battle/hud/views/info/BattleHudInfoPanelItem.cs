@@ -19,6 +19,8 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     {
     }
 
+    public void BringToBack() => Root.BringToBack();
+
     public void UpdateBattleHud(IBattleStateInfo battleInfo, IBattleTaskInfo battleTaskInfo)
     {
         date.Show(battleInfo.turnNumber, battleInfo.turnDate);
