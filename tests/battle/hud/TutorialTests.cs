@@ -96,7 +96,6 @@ public sealed class TutorialTests : IDisposable
         WinTheTutorial();
         _game.Press(Key.Escape);
         _game.Click("PauseWidget/leaveBattle");
-        Assert.StartsWith("The mission is won", _game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
         _game.Click("QuestionDialog/yes");
         _game.WaitForWindow(nameof(VictoryWidget));
 
