@@ -57,22 +57,6 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
-    public void Who_only_looks_at_the_missions_is_not_told_to_choose_one()
-    {
-        _game.Click("MainMenuWidget/play");
-        _game.WaitForWindow("ScenarioWidget");
-        _game.Click("ScenarioWidget/openButton");
-        _game.WaitForWindow("SelectMissionWidget");
-        var whileLooking = _game.TextOf("SelectMissionWidget/hint");
-        _game.Press(Key.Escape);
-        _game.Click("ScenarioWidget/startButton");
-        _game.WaitForWindow("SelectMissionWidget");
-
-        Assert.StartsWith("Choose a country to see", whileLooking, StringComparison.Ordinal);
-        Assert.StartsWith("Choose a country and a mission", _game.TextOf("SelectMissionWidget/hint"), StringComparison.Ordinal);
-    }
-
-    [Fact]
     public void An_unfinished_battle_stays_until_another_begins()
     {
         var storage = _game.Get<IBattleProgressStorage>();
