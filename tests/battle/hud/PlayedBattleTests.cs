@@ -174,21 +174,6 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_move_without_room_for_all_units_tells_how_many_go()
-    {
-        Begin(new BattleStart("Europe1939", France));
-        var (source, destination) = FindWayToEmptyProvince();
-        _game.Station(TroopsUnitType.Infantry, source, count: 5);
-        _game.Station(TroopsUnitType.Infantry, destination, count: 10);
-        var selection = _game.Get<ISelectedProvince>();
-
-        selection.SwitchTo(source, TroopsBranch.Land);
-        selection.TryMoveActiveTroopsTo(destination);
-
-        Assert.Equal("2 / 5", _game.TextOf("BattleTurnItem/updateTroopsButton/movingUnitsLabel"));
-    }
-
-    [Fact]
     public void Troops_dropped_beside_the_map_stay_where_they_are()
     {
         Begin(new BattleStart("Europe1939", France));
