@@ -9,7 +9,6 @@ internal sealed class ProvinceTroopsDetailedInfo : BaseObject, IProvinceTroopsDe
 
     public IReadOnlyList<IProvinceTroopsUnitDetailedInfo> lockedUnits => _unavailableUnits;
 
-
     public void AddUnit(IProvinceTroopsUnitDetailedInfo unit, TroopsUnitState unitState) =>
         (unitState == TroopsUnitState.Locked ? _unavailableUnits : _availableUnits).Add(unit);
 }
