@@ -61,11 +61,11 @@ public sealed class EnvoysWindowsTests
         game.Get<INotificationsController>().Show([new NotificationUIInfo("", ""), new NotificationUIInfo("", "")], null, null);
         game.Pass(1);
 
-        ClickHastily(game, placeOfBoth);
+        ClickHastily(game, placeOfBoth, times: 3);
         Assert.Equal((Offers, Enemy, Enemy), (game.TopWindow, RelationTo(game, Germany), RelationTo(game, Slovakia)));
 
         game.Pass(0.6f);
-        ClickHastily(game, placeOfBoth);
+        ClickHastily(game, placeOfBoth, times: 2);
         Assert.Equal((CountriesRelations.Truce, Enemy), (RelationTo(game, Germany), RelationTo(game, Slovakia)));
     }
 
@@ -201,9 +201,9 @@ public sealed class EnvoysWindowsTests
         game.Click("DiplomacyAmountChooseWidget/close");
     }
 
-    private static void ClickHastily(TestedGame game, Vector2 place)
+    private static void ClickHastily(TestedGame game, Vector2 place, int times)
     {
-        for (var click = 0; click < 6; click++)
+        for (; times > 0; times--)
         {
             game.Input.Change(MouseButton.Left, isDown: true, place);
             game.Input.Change(MouseButton.Left, isDown: false, place);

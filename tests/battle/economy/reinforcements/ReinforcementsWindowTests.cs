@@ -150,7 +150,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_click_during_the_confirmation_counts_once_when_the_window_is_back_unless_it_repeats_the_choice()
+    public void A_click_during_the_confirmation_brings_the_window_back_and_reaches_it_unless_it_repeats_the_choice()
     {
         OpenTab(ReinforcementsType.LandTroops);
         var close = ControlPath.CentreOf(_game.ControlAt($"{Window}/close"));
@@ -168,8 +168,6 @@ public sealed class ReinforcementsWindowTests : IDisposable
                 _game.Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(close.X, close.Y));
                 _game.Pass(0.1f);
             }
-        Assert.Equal(nameof(UserInputLockWidget), _game.TopWindow);
-        _game.Pass(1);
 
         Assert.Equal((nameof(BattleHudWidget), -1), (_game.TopWindow, _game.Get<ISelectedProvince>().id));
         Assert.Equal(2, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);

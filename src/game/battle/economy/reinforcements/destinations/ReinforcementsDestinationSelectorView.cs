@@ -5,25 +5,22 @@ using MapRoom.Hud;
 namespace MapRoom.Economy;
 
 /// <summary>While the user chooses, the target icon hops over the candidates in sight.</summary>
-public sealed class ReinforcementsDestinationSelectorView
-    : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity, IDisposable
+public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity
 {
     private readonly IProvinceSelector _provinceSelector;
     private readonly IProvincesRepository _provinces;
     private readonly IMapViewCamera _camera;
     private readonly ReinforcementsTargetIcon _targetIcon;
     private readonly IProvincesMarks _marks;
-    private readonly InputService _input;
     private IReadOnlyList<int> _reinforcementsTargets = [];
     private int _lastProvinceIndexWithTargetIcon;
     private bool _wasNear;
 
     public ReinforcementsDestinationSelectorView(
         IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon,
-        IProvincesMarks marks, InputService input)
+        IProvincesMarks marks)
     {
-        (_provinceSelector, _provinces, _camera, _targetIcon) = (provinceSelector, provinces, camera, targetIcon);
-        (_marks, _input) = (marks, input);
+        (_provinceSelector, _provinces, _camera, _targetIcon, _marks) = (provinceSelector, provinces, camera, targetIcon, marks);
         camera.OnCameraZoomChanged += CameraZoomChanged;
     }
 
@@ -51,18 +48,13 @@ public sealed class ReinforcementsDestinationSelectorView
     public void ConfirmSelection(int selectedProvinceId, EndSelectionDelegate callback)
     {
         OnUserInputLockRequired?.Invoke();
-        _input.HoldsPresses = true; // the reinforcements window comes back after the confirmation
         _targetIcon.ConfirmSelectionAt(GetIconPositionInside(selectedProvinceId), () =>
         {
-            _input.HoldsPresses = false;
             OnUserInputMayBeUnlocked?.Invoke();
             callback();
             CloseView();
         });
     }
-
-    /// <summary>The input outlives the battle.</summary>
-    public void Dispose() => _input.HoldsPresses = false;
 
     public void ShowAsFull(IReadOnlyList<int> provinces)
     {

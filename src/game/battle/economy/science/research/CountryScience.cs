@@ -69,9 +69,9 @@ public sealed class CountryScience(ICountry country, IScienceBonusesProvider sci
         var info = GetScienceTree(treeType).GetTechnologyWith(technologyIndex);
         var logic = info.logic
             ?? throw new InvalidOperationException($"Technology {technologyIndex} of {treeType} is blocked in this scenario");
-        OnResearchStarted?.Invoke(info);
         logic.StartUnlock(info.duration);
         _researchingTechs.Add(info);
+        OnResearchStarted?.Invoke(info);
     }
 
     /// <summary>Backwards, so that a research which a listener starts waits for the next turn.</summary>
