@@ -71,14 +71,6 @@ public sealed class NewsBattle : IDisposable
     public NewsBattle GreatBattle(int winnerId, int provinceId) =>
         Garrison(provinceId, [.. Enumerable.Repeat(TroopsUnitType.Infantry, 6)]).Attack(winnerId, provinceId);
 
-    /// <summary>The user's attack, with twelve units that are each one hit from their end.</summary>
-    public void AttackInVain(int provinceId)
-    {
-        var troops = Enumerable.Range(0, 12).Select(_ => CreateWornUnit(TroopsUnitType.Infantry, Rules.Battle.userPlayer));
-        Rules.Order(BattleCommandType.Attack, source: -1, provinceId, [.. troops]);
-        Rules.Apply();
-    }
-
     public void Dispose() => Rules.Dispose();
 
     private NewsBattle Change(int countryId, int otherId, CountriesRelations relations)
