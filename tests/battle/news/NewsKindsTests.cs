@@ -157,6 +157,24 @@ public sealed class NewsKindsTests
         Assert.Equal(text, battle.TextsOf(UserLostProvince).Single());
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_province_lost_to_a_retreat_is_told_at_the_next_turn_unless_it_is_retaken(bool isRetaken, int told)
+    {
+        using var battle = new NewsBattle();
+        var lost = battle.LetRetreatFrom(Cologne);
+        Assert.Equal(Germany, battle.Rules.OwnerOf(lost));
+        if (isRetaken)
+            battle.Attack(France, lost);
+
+        battle.Rules.EndTurn();
+
+        var queue = battle.Rules.Get<IBattleNotificationsQueue>();
+        var important = Enumerable.Range(0, queue.newImportantNotificationsCount).Select(queue.GetImportantNotificationAt);
+        Assert.Equal(told, important.Count(news => news.headerId == "notifications/ID_USERLOSTPROVINCE_NAME"));
+    }
+
     [Fact]
     public void A_capital_is_none_for_its_conqueror()
     {
