@@ -136,11 +136,8 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
     public void SyncWithMapCameraZoom(
         MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
     {
-        if (currentLevel == previousLevel)
-            return;
-        foreach (var item in _provincesTroops.Values)
-            item.SyncWithMapCameraZoom(currentLevel, previousLevel);
-        provinceIconsRenderer.ShowForZoomLevel(currentLevel);
+        if (currentLevel != previousLevel)
+            InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
     }
 
     private void ShowFight(int fromProvinceId, int toProvinceId, TroopsUnitType unitType, int unitLevel,
