@@ -7,14 +7,12 @@ internal sealed class RemoveWaterProvinceMovieClip(
     IBattle battle,
     IBattleWorldView battleWorldView,
     IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements)
-    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never,
-        requireUserInput: false, lockUserInput: false, eventProvinces: null)
+    : InstantMovieClip
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    protected override void Show(bool withAnimations)
     {
         battleWorldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, updateTroopsDataOnly: false);
         foreach (var element in map2DProvinceElements)
             element.SyncProvinceElementsWithBattle(provinceId, battle);
-        finishedCallback?.Invoke();
     }
 }

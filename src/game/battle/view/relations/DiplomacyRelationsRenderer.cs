@@ -40,15 +40,8 @@ public sealed class DiplomacyRelationsRenderer(
             troopsInfoProvider.UpdateDeselectedProvince(provinceId);
     }
 
-    private sealed class ShowChangeMovieClip(Action show)
-        : BaseMovieClip(
-            delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
-            eventProvinces: null)
+    private sealed class ShowChangeMovieClip(Action show) : InstantMovieClip
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
-        {
-            show();
-            finishedCallback?.Invoke();
-        }
+        protected override void Show(bool withAnimations) => show();
     }
 }
