@@ -133,13 +133,6 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         provinceIconsRenderer.ShowForZoomLevel(level);
     }
 
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
-    {
-        if (currentLevel != previousLevel)
-            InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
-    }
-
     private void ShowFight(int fromProvinceId, int toProvinceId, TroopsUnitType unitType, int unitLevel,
         IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
     {
