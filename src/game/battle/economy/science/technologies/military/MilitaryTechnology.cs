@@ -12,7 +12,7 @@ public sealed class MilitaryTechnology : ScienceTechnology
 
     public MilitaryTechnology(ITechnologyParameters parameters, MilitaryBonuses bonuses, ITroopsUnitsFactory troopsUnitsFactory)
     {
-        _parameters = TechnologyJson.Read<MilitaryTechnologyParameters>(parameters.parameters);
+        _parameters = Json.Parse<MilitaryTechnologyParameters>(parameters.parameters, "a technology");
         (_bonuses, _troopsUnitsFactory, _countryId) = (bonuses, troopsUnitsFactory, parameters.countryId);
         bonuses.AddReachable(_parameters);
     }
