@@ -109,6 +109,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "the kind «UserReinforcementsArrived» is missing")]
     [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"",
         "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
+    [InlineData("texts/en/ui.json", "{", "{\"ui/ID_OLD\": \"Old\",", "ui/ID_OLD: nothing reads this text")]
     [InlineData("texts/ru/missions.json", "<ход|хода|ходов>", "<ход|ходов>", "<ход|ходов> needs 3 forms")]
     [InlineData("texts/ru/missions.json", "<as=ins>", "<as=inst>", "there is no form «inst»")]
     [InlineData("grammar/ru.json", "\"Литва\":", "\"Литвa\":", "Литва: the case «gen» is missing")]

@@ -132,6 +132,19 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_choice_of_a_landing_starts_at_the_enemy_though_neutral_Ireland_is_nearer()
+    {
+        const int Norway = 4;
+        _game.Get<ICountriesRelationsProvider>().ChangeRelations(user.country.id, Norway, CountriesRelations.Enemy, turns: 0);
+        OpenTab(ReinforcementsType.LandingTroops);
+
+        StartChoice();
+        _game.Pass(1);
+
+        Assert.Equal(Norway, _game.Get<IBattle>().GetProvinceOwnerId(FindNearest(candidates)));
+    }
+
+    [Fact]
     public void The_choice_ignores_Escape_and_other_provinces_and_cancelling_gives_everything_back()
     {
         OpenTab(ReinforcementsType.LandTroops);

@@ -7,6 +7,9 @@ namespace MapRoom.Economy;
 /// <summary>While the user chooses, the target icon hops over the candidates in sight.</summary>
 public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity
 {
+    /// <summary>The icon stands above its place and must not hide below the selector's title.</summary>
+    private const float ScreenMargin = 100;
+
     private readonly IProvinceSelector _provinceSelector;
     private readonly IProvincesRepository _provinces;
     private readonly IMapViewCamera _camera;
@@ -72,7 +75,7 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
         var start = _lastProvinceIndexWithTargetIcon;
         do
             _lastProvinceIndexWithTargetIcon = (_lastProvinceIndexWithTargetIcon + 1) % _reinforcementsTargets.Count;
-        while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, screenRectOffset: 0));
+        while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, ScreenMargin));
         _targetIcon.ShowAt(iconPosition, _provinces.GetProvinceBy(provinceWithIcon).center, AddTargetIconToProvince);
     }
 
