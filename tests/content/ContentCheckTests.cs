@@ -88,8 +88,8 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/countries_passive_abilities.json",
         "[\\\"LostProvince\\\"],\\\"amount\\\":-15", "[\\\"LostProvince\\\"],\\\"amount\\\":-115",
         "no percentage turns a loss into a gain")]
-    [InlineData("configs/questions.json", "battle/ID_EXIT_WON_BATTLE_QUESTION", "battle/ID_EXIT_TO_MENU_QUESTION",
-        "the question «battle/ID_EXIT_WON_BATTLE_QUESTION» is missing")]
+    [InlineData("configs/questions.json", "battle/ID_EXIT_TO_MENU_QUESTION", "battle/ID_END_TURN_CONFIRM",
+        "the question «battle/ID_EXIT_TO_MENU_QUESTION» is missing")]
     [InlineData("configs/countries_passive_abilities.json", ":1,\\\"unit_type\\\":\\\"Infantry", ":1,\\\"unit_type\\\":\\\"Bomber",
         "volunteers must be land units")]
     [InlineData("configs/ai_paid_entities.json", "R:allies_fighter_1", "R:allies_fighters_1",
@@ -107,6 +107,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "the kind «UserReinforcementsArrived» is missing")]
     [InlineData("texts/ru/battle.json", "\"battle/ID_DEFEAT\"", "\"battle/ID_DEFEATED\"",
         "texts/ru/battle.json: the term «battle/ID_DEFEAT» has no text")]
+    [InlineData("texts/en/ui.json", "{", "{\"ui/ID_OLD\": \"Old\",", "ui/ID_OLD: nothing reads this text")]
     [InlineData("texts/ru/missions.json", "<ход|хода|ходов>", "<ход|ходов>", "<ход|ходов> needs 3 forms")]
     [InlineData("texts/ru/missions.json", "<as=ins>", "<as=inst>", "there is no form «inst»")]
     [InlineData("grammar/ru.json", "\"Литва\":", "\"Литвa\":", "Литва: the case «gen» is missing")]

@@ -47,51 +47,40 @@ public sealed class InputServiceTests
         Assert.Equal(0, _input.Wheel);
     }
 
-    [Fact]
-    public void Clicks_that_go_on_after_a_replay_reach_the_next_window_and_nothing_below_it()
+    /// <summary>The frame that draws the change does not count, and of later ones only those that were over before the press.</summary>
+    [Theory]
+    [InlineData(1 / 60f, false, 0, 7)]
+    [InlineData(1 / 60f, false, 100, 4)]
+    [InlineData(1 / 60f, true, 0, 31)]
+    [InlineData(1 / 60f, true, 100, 16)]
+    [InlineData(0.05f, false, 0, 3)]
+    [InlineData(1, true, 0, 2)]
+    public void A_press_counts_only_for_what_has_been_visible_for_a_moment(
+        float frameSeconds, bool ignoresHaste, float distance, int frames)
     {
-        Click();
-        _input.DropBurst();
-        Assert.Equal([false, false], [Click(), Click()]);
+        _input.WaitUntilSeen(ignoresHaste);
 
-        ChangeWindow(isOpen: true);
-        Assert.Equal([false, true], [Click(), Click()]);
+        var presses = 0;
+        for (; !_input.IsDown(MouseButton.Left); presses++)
+        {
+            _input.Change(MouseButton.Left, isDown: false, Vector2.Zero);
+            _input.Change(MouseButton.Left, isDown: true, new Vector2(distance, 0));
+            _input.BeginFrame(frameSeconds);
+        }
 
-        ChangeWindow(isOpen: false);
-        Assert.Equal([false, false, false], [Click(), Click(), Click()]);
-
-        _input.BeginFrame(seconds: 1);
-        Assert.True(Click());
+        Assert.Equal(frames, presses);
     }
 
     [Fact]
-    public void A_hurried_click_after_a_replay_does_not_answer_the_next_window_but_the_later_ones_do()
+    public void A_listener_that_throws_ends_neither_the_frame_nor_the_others()
     {
-        Click();
-        _input.DropBurst();
-        ChangeWindow(isOpen: true);
-        Assert.Equal([false, true], [Click(pauseBefore: 0.4f), Click(pauseBefore: 0.4f)]);
+        var heard = 0;
+        _input.MouseUsed += static () => throw new InvalidOperationException();
+        _input.MouseUsed += () => heard++;
 
-        ChangeWindow(isOpen: true);
-        Assert.True(Click(pauseBefore: 0.4f));
-    }
+        _input.Move(Vector2.One);
+        _input.BeginFrame();
 
-    private void ChangeWindow(bool isOpen)
-    {
-        _input.IsCaptured = isOpen;
-        _input.DropSecondPress();
-    }
-
-    /// <summary>Returns whether the press was seen.</summary>
-    private bool Click(float pauseBefore = 0)
-    {
-        _input.BeginFrame();
-        _input.BeginFrame(pauseBefore);
-        _input.Change(MouseButton.Left, isDown: true, Vector2.Zero);
-        _input.BeginFrame();
-        var isSeen = _input.WentDown(MouseButton.Left);
-        _input.Change(MouseButton.Left, isDown: false, Vector2.Zero);
-        _input.BeginFrame();
-        return isSeen;
+        Assert.Equal(1, heard);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Engine;
 
@@ -24,6 +25,25 @@ public sealed class NodeTests
         }
 
         Assert.Equal(["update"], steps);
+    }
+
+    [Fact]
+    public void A_component_that_throws_at_its_end_keeps_nothing_else_from_ending()
+    {
+        using var errors = new LoggedErrors();
+        var stage = new Stage(new ServiceContainer());
+        var node = new Node(stage.Root, "node");
+        var child = new Node(node, "child");
+        child.Add(new BrokenEnd());
+
+        node.Destroy();
+
+        Assert.Equal((true, true, 1), (node.IsDestroyed, child.IsDestroyed, errors.All.Count));
+    }
+
+    private sealed class BrokenEnd : Component
+    {
+        protected override void OnDestroyed() => throw new InvalidOperationException("the end");
     }
 
     private sealed class LateStarter(List<string> steps) : Component, IUpdatable

@@ -195,15 +195,17 @@ public sealed class FailureTests
         var reached = new Stub<ITask>().With(nameof(ITask.IsConditionPerformed), true)
             .With(nameof(ITask.counterType), nameof(TaskType.HoldOut)).Object;
         var isVictory = verdict == "EndGameTracker.OnVictory";
-        using var game = BeginWar(isVictory ? reached : new EndlessGoal(), isVictory ? new EndlessGoal() : reached);
+        using var game = BeginWar(new EndlessGoal(), new EndlessGoal());
         var listeners = new BrokenListeners(game.Get<ServiceContainer>());
         game.FramePassed += listeners.BreakNext;
 
-        // The goals are checked when the user's money changes, unless a listener on the way there throws.
-        for (var payment = 0; payment < 10; payment++)
+        // The goals are checked when the user's money changes. Each payment breaks one event on the way there, the last one the verdict.
+        for (var payment = 10; payment >= 0; payment--)
         {
+            if (payment == 0)
+                game.Get<IEndGameTracker>().SetGoals(isVictory ? reached : new EndlessGoal(), isVictory ? new EndlessGoal() : reached);
             listeners.BreakNext();
-            Failsafe.Run("the user", () => game.Get<IBattle>().userPlayer.availableResources++);
+            game.Get<IBattle>().userPlayer.availableResources++;
         }
         game.WaitForWindow(window);
         game.Click(leave);

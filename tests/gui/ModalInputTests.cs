@@ -87,34 +87,46 @@ public sealed class ModalInputTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(24, 1)]
-    [InlineData(40, 2)]
-    public void A_hasty_click_does_not_answer_the_question_that_the_one_before_has_opened(int framesBetween, int answers)
+    [InlineData(0.1f, 1)]
+    [InlineData(0.4f, 1)]
+    [InlineData(0.6f, 2)]
+    public void A_hasty_click_does_not_answer_the_question_that_the_one_before_has_opened(float pause, int answers)
     {
         Ask();
         Ask();
 
-        Click(_windows.CentreOf("QuestionDialog/yes"), times: 2, framesBetween);
+        Click(_windows.CentreOf("QuestionDialog/yes"), times: 2, pause);
 
         Assert.Equal(answers, _answers.Count);
     }
 
     [Fact]
-    public void Clicks_at_four_a_second_close_one_message_after_the_other_and_leave_the_question_behind_them_open()
+    public void A_quick_yes_counts_when_the_mouse_has_moved_there()
     {
-        for (var messages = 0; messages < 4; messages++)
+        _windows.ClickCorner();
+
+        _windows.Engine.ShowQuestionDialog("question", localizeQuestion: false, _answers.Add);
+        _windows.Pass(frames: 18);
+        Click(_windows.CentreOf("QuestionDialog/yes"), times: 1);
+
+        Assert.Equal([true], _answers);
+    }
+
+    [Fact]
+    public void Fifteen_clicks_at_four_a_second_close_as_many_messages_and_the_next_ones_leave_a_question_open()
+    {
+        for (var messages = 0; messages < 14; messages++)
             _windows.Engine.ShowMessageDialog("message", localizeMessage: false);
         _windows.Engine.ShowMessageDialog("message", localizeMessage: false,
             () => _windows.Engine.ShowQuestionDialog("question", localizeQuestion: false, _answers.Add));
         _windows.Pass();
         var placeOfBoth = _windows.CentreOf("MessageDialog/close") + new Vector2(60, 0);
 
-        Click(placeOfBoth, times: 20, framesBetween: 13);
+        Click(placeOfBoth, times: 17);
         Assert.Equal((nameof(QuestionDialog), 0), (_windows.Engine.topMostWidget?.GetType().Name, _answers.Count));
 
         _windows.Pass();
-        Click(placeOfBoth, times: 1, framesBetween: 1);
+        Click(placeOfBoth, times: 1);
         Assert.Equal([true], _answers);
     }
 
@@ -127,11 +139,11 @@ public sealed class ModalInputTests : IDisposable
         _windows.Pass();
         var place = _windows.CentreOf("MessageDialog/close");
 
-        Click(place, times: 20, framesBetween: 13);
+        Click(place, times: 3);
         Assert.Equal(["message"], closed);
 
         _windows.Pass();
-        Click(place, times: 1, framesBetween: 1);
+        Click(place, times: 1);
         Assert.Equal(2, closed.Count);
     }
 
@@ -164,13 +176,15 @@ public sealed class ModalInputTests : IDisposable
         _windows.Pass();
     }
 
-    private void Click(Vector2 place, int times, int framesBetween)
+    /// <summary>The button is held for 0.1 s, so the usual pause makes four clicks a second.</summary>
+    private void Click(Vector2 place, int times, float pause = 0.15f)
     {
         for (; times > 0; times--)
         {
             _windows.ChangeMouse(place, isDown: true);
+            _windows.Pass(frames: 5);
             _windows.ChangeMouse(place, isDown: false);
-            _windows.Pass(framesBetween);
+            _windows.Pass((int)MathF.Round(pause * 60) - 1);
         }
     }
 

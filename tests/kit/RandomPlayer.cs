@@ -22,7 +22,7 @@ public sealed class RandomPlayer(RulesBattle game, IRandom dice)
     {
         BattleCommandType[] offered = [];
         var selector = new Stub<ITroopsActionSelectorView>();
-        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _, Vector3 _) => offered = types);
+        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _) => offered = types);
         selector.Do(nameof(ITroopsActionSelectorView.Show), () => selector.Raise(
             nameof(ITroopsActionSelectorView.OnActionSelected), offered[dice.Between(0, offered.Length)]));
         plan.Windows.Add(selector.Object);

@@ -57,22 +57,6 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
-    public void Who_only_looks_at_the_missions_is_not_told_to_choose_one()
-    {
-        _game.Click("MainMenuWidget/play");
-        _game.WaitForWindow("ScenarioWidget");
-        _game.Click("ScenarioWidget/openButton");
-        _game.WaitForWindow("SelectMissionWidget");
-        var whileLooking = _game.TextOf("SelectMissionWidget/hint");
-        _game.Press(Key.Escape);
-        _game.Click("ScenarioWidget/startButton");
-        _game.WaitForWindow("SelectMissionWidget");
-
-        Assert.StartsWith("Choose a country to see", whileLooking, StringComparison.Ordinal);
-        Assert.StartsWith("Choose a country and a mission", _game.TextOf("SelectMissionWidget/hint"), StringComparison.Ordinal);
-    }
-
-    [Fact]
     public void An_unfinished_battle_stays_until_another_begins()
     {
         var storage = _game.Get<IBattleProgressStorage>();
@@ -128,23 +112,23 @@ public sealed class MenusTests : IDisposable
     }
 
     [Fact]
-    public void A_bonus_that_was_chosen_before_is_seen_again_before_it_is_paid()
+    public void A_bonus_that_was_chosen_before_the_window_closed_is_not_paid()
     {
-        const string Chosen = "StartBonusesWidget/bonusesItems1";
         Profile.userLevel = 3;
         OpenMissions();
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
         _game.Click("StartBonusesWidget/previousButton");
-        var bonus = _game.TextOf(Chosen);
-        _game.Click(Chosen);
+        _game.Click("StartBonusesWidget/bonusesItems1");
         _game.Press(Key.Escape);
         _game.WaitForWindow("SelectMissionWidget");
 
         _game.Click("SelectMissionWidget/missionInfoPanel/playButton");
         _game.WaitForWindow("StartBonusesWidget");
+        _game.Click("StartBonusesWidget/start");
+        _game.WaitForWindow("BattleHudWidget");
 
-        Assert.Equal((bonus, true), (_game.TextOf(Chosen), _game.IsOn(Chosen)));
+        Assert.Equal(PointsAtFirst, Profile.influencePointsTotal);
     }
 
     [Fact]

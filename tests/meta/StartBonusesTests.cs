@@ -18,12 +18,10 @@ public sealed class StartBonusesTests
     }
 
     [Fact]
-    public void A_bonus_is_paid_from_what_the_mission_leaves_and_only_in_its_own_scenario()
+    public void A_bonus_is_paid_from_what_the_mission_leaves()
     {
         Load(Bonus(1, 1, 4940), Bonus(2, 1, 4941));
-        var starter = new Stub<INewMissionStarter>();
-        var scenario = "A";
-        starter.Do(nameof(INewMissionStarter.selectedScenarioId), () => scenario);
+        var starter = new Stub<INewMissionStarter>().With(nameof(INewMissionStarter.selectedScenarioId), "A");
         var provider =
             new StartBonusesInfoProvider(_rules.Get<IStartBonusesRepository>(), _rules.Get<ICountriesRepository>(), starter.Object);
         var model = new StartBonusesModel(provider, _rules.Get<IPurchaser>(), _rules.Profile);
@@ -34,17 +32,10 @@ public sealed class StartBonusesTests
         Assert.Equal(["common/ID_NOT_ENOUGH_IP"], _rules.Dialogs.Shown);
         Assert.Empty(starter.Calls);
 
-        scenario = "B";
-        model.TryApplySelectedBonus();
-        Assert.Equal([nameof(INewMissionStarter.StartMission)], starter.Calls);
-
-        scenario = "A";
-        Assert.Null(provider.selectedBonus);
         model.SelectBonus(0, 0);
         model.TryApplySelectedBonus();
         Assert.Equal(60, _rules.Profile.influencePointsTotal);
-        Assert.Equal([nameof(INewMissionStarter.StartMission), nameof(INewMissionStarter.SelectStartBonus),
-            nameof(INewMissionStarter.StartMission)], starter.Calls);
+        Assert.Equal([nameof(INewMissionStarter.SelectStartBonus), nameof(INewMissionStarter.StartMission)], starter.Calls);
     }
 
     private IStartBonusesRepository Load(params StartBonusParameters[] bonuses)

@@ -17,7 +17,7 @@ public static class Json
         RespectRequiredConstructorParameters = true,
         RespectNullableAnnotations = true,
         AllowDuplicateProperties = false,
-        Converters = { new JsonStringEnumConverter(null, allowIntegerValues: false), new RgbaConverter(), new Vector2Converter(),
+        Converters = { new JsonStringEnumConverter(), new RgbaConverter(), new Vector2Converter(),
             new Vector3Converter() },
     };
 

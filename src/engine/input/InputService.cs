@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.Engine.Logging;
 
 namespace MapRoom.Engine.Input;
 
@@ -11,17 +12,23 @@ public sealed class InputService
     /// <summary>The longest pause within a double click.</summary>
     public const float DoubleClickSeconds = 0.25f;
 
-    /// <summary>The longest pause between clicks that hurry something away. Desktops allow as much in a double click.</summary>
-    private const float HurriedClickSeconds = 0.5f;
+    /// <summary>Longer than the pause within most double clicks, and shorter than that between four clicks a second.</summary>
+    private const float SecondsToSee = 0.1f;
+
+    /// <summary>Whoever clicks in a hurry needs as long to see something new and to stop.</summary>
+    private const float SecondsToStop = 0.5f;
+
+    /// <summary>In pixels. The hand is never quite still between two clicks.</summary>
+    private const float SamePlaceDistance = 8;
 
     private readonly Queue<InputEvent> _events = new();
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _changed = [];
     private readonly List<char> _typed = [];
-    private readonly ClickTimer _clicks = new();
-    private bool _dropsSecondPress;
-    private bool _dropsBurst;
-    private float _longestPause = DoubleClickSeconds;
+    private readonly WholeFrames _sinceClick = new(), _sinceChange = new();
+    private int _clicksTotal;
+    private float _secondsNeeded;
+    private Vector2 _lastPress;
 
     /// <summary>Raised when the window loses (false) or regains the focus.</summary>
     public event Action<bool>? FocusChanged;
@@ -50,15 +57,6 @@ public sealed class InputService
     /// <summary>A modal window is open: the world below gives up the press that it was following.</summary>
     public bool IsCaptured { get; set; }
 
-    /// <summary>That window asks a question, which must be read before it is answered.</summary>
-    public bool IsAsking { get; set; }
-
-    /// <summary>
-    /// A window is about to open, and a player who knows it aims at it already: his presses wait for it. Only the first one in a place
-    /// counts, because he repeats it while nothing happens.
-    /// </summary>
-    public bool HoldsPresses { get; set; }
-
     public bool IsDown(MouseButton button) => _down.Contains(Code(button));
     public bool WentDown(MouseButton button) => IsDown(button) && _changed.Contains(Code(button));
 
@@ -69,11 +67,8 @@ public sealed class InputService
 
     public void Change(MouseButton button, bool isDown, Vector2 position)
     {
-        if (isDown)
-            Press(button, position, _clicks.GetPauseBefore(position));
-        else
-            _events.Enqueue(new InputEvent(InputEventKind.Release, Code(button), position, Notches: 0,
-                button == MouseButton.Left ? _clicks.Count(position) : null));
+        var click = button == MouseButton.Left && !isDown ? CountClick() : (Click?)null;
+        _events.Enqueue(new InputEvent(isDown ? InputEventKind.Press : InputEventKind.Release, Code(button), position, Notches: 0, click));
     }
 
     public void Change(Key key, bool isDown) =>
@@ -88,29 +83,25 @@ public sealed class InputService
         HasFocus = hasFocus;
         if (!hasFocus)
             ReleaseAll();
-        FocusChanged?.Invoke(hasFocus);
+        Failsafe.Raise(FocusChanged, listener => listener(hasFocus));
     }
 
     /// <summary>
-    /// Something else lies under the mouse now. If the last click turns out to be a double click, its second half was not meant for that.
+    /// Something else lies under the mouse now. A press counts only for what has been visible for a moment; half of it is enough in a new
+    /// place, because that press was aimed.
     /// </summary>
-    public void DropSecondPress() => _dropsSecondPress = true;
-
-    /// <summary>
-    /// Something that takes many clicks has vanished, or a question has come up, maybe long after the last click. Neither the question nor
-    /// the world gets those that go on without a pause; any other modal window does.
-    /// </summary>
-    public void DropBurst()
+    /// <param name="ignoresHaste">What a click does there cannot be taken back, so the moment is longer.</param>
+    public void WaitUntilSeen(bool ignoresHaste = false)
     {
-        var isHurried = _clicks.Prolong() <= HurriedClickSeconds;
-        _longestPause = isHurried || IsAsking ? HurriedClickSeconds : DoubleClickSeconds;
-        _dropsBurst = true;
+        _secondsNeeded = ignoresHaste ? SecondsToStop : SecondsToSee;
+        _sinceChange.Restart();
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
     public void BeginFrame(float seconds = 0)
     {
-        _clicks.BeginFrame(seconds);
+        _sinceClick.BeginFrame(seconds);
+        _sinceChange.BeginFrame(seconds);
         _changed.Clear();
         _typed.Clear();
         Wheel = 0;
@@ -118,21 +109,20 @@ public sealed class InputService
         while (_events.TryPeek(out var next) && !MustWait(next))
             Apply(_events.Dequeue());
         if (MousePosition != lastPosition || Wheel != 0 || WentDown(MouseButton.Left))
-            MouseUsed?.Invoke();
+            Failsafe.Raise(MouseUsed, static listener => listener());
     }
 
-    private void Press(MouseButton button, Vector2 position, float pauseBefore)
+    private Click CountClick()
     {
-        var isRepeated = float.IsFinite(pauseBefore);
-        if (!(HoldsPresses && isRepeated))
-            _events.Enqueue(new InputEvent(InputEventKind.Press, Code(button), position, Notches: 0) { PauseBefore = pauseBefore });
+        var click = new Click(++_clicksTotal, _sinceClick.Seconds);
+        _sinceClick.Restart();
+        return click;
     }
 
     /// <summary>In a slow frame the mouse has moved on after a click, which still has to be seen where it was made.</summary>
     private bool MustWait(InputEvent next) => next.Kind switch
     {
-        InputEventKind.Press => HoldsPresses || _changed.Contains(next.Code),
-        InputEventKind.Release => _changed.Contains(next.Code),
+        InputEventKind.Press or InputEventKind.Release => _changed.Contains(next.Code),
         InputEventKind.Move => _changed.Contains(Code(MouseButton.Left)),
         _ => false,
     };
@@ -146,7 +136,7 @@ public sealed class InputService
             _typed.Add((char)happened.Code);
         var isNews = happened.Kind switch
         {
-            InputEventKind.Press => !IsDropped(happened) && _down.Add(happened.Code),
+            InputEventKind.Press => Counts(happened) && _down.Add(happened.Code),
             InputEventKind.Release => _down.Remove(happened.Code),
             _ => false,
         };
@@ -154,17 +144,15 @@ public sealed class InputService
             _changed.Add(happened.Code);
     }
 
-    private bool IsDropped(InputEvent press)
+    private bool Counts(InputEvent press)
     {
         if (press.Code != Code(MouseButton.Left))
+            return true;
+        var isSamePlace = Vector2.Distance(MousePosition, _lastPress) <= SamePlaceDistance;
+        if (_sinceChange.Seconds < (isSamePlace ? _secondsNeeded : _secondsNeeded / 2))
             return false;
-        var goesOn = press.PauseBefore <= _longestPause;
-        _dropsBurst &= goesOn;
-        var isDropped = goesOn && (_dropsSecondPress || (_dropsBurst && (IsAsking || !IsCaptured)));
-        _dropsSecondPress = false;
-        if (!isDropped)
-            _longestPause = DoubleClickSeconds;
-        return isDropped;
+        _lastPress = MousePosition;
+        return true;
     }
 
     private void ReleaseAll()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.Engine.Logging;
 using MapRoom.Engine.Services;
 
 namespace MapRoom.Engine.Scenes;
@@ -129,7 +130,7 @@ public sealed class Node
             _children[^1].Destroy();
         IsDestroyed = true;
         foreach (var component in _components)
-            component.Destroy();
+            Failsafe.Run(component.GetType().Name, component.Destroy);
         Parent?._children.Remove(this);
     }
 

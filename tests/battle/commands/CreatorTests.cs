@@ -224,7 +224,7 @@ public class CreatorTests
     private SmallBattle Begin(SmallBattlePlan plan)
     {
         var selector = new Stub<ITroopsActionSelectorView>();
-        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _, Vector3 _) => _offered = types);
+        selector.Do(nameof(ITroopsActionSelectorView.FillWith), (BattleCommandType[] types, Vector3 _) => _offered = types);
         selector.Do(nameof(ITroopsActionSelectorView.Show),
             () => selector.Raise(nameof(ITroopsActionSelectorView.OnActionSelected), _offered[0]));
         plan.Windows.Add(selector.Object);

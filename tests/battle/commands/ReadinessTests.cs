@@ -81,6 +81,21 @@ public class ReadinessTests
         Assert.Equal((96, 56), (battle.Reds.readiness, battle.Greens.readiness));
     }
 
+    /// <summary>Each province brings the Reds 0.5.</summary>
+    [Fact]
+    public void A_province_counts_once_though_a_listener_throws()
+    {
+        using var battle = new SmallBattlePlan { MayFail = true }.Begin();
+        var changes = (IReadinessChangeAction)battle.Get<IImportantDefeatReadinessChangeAction>();
+        changes.OnReadinessChanged += (_, _) => throw new InvalidOperationException("listener");
+        foreach (var province in new[] { Place.BlueBorder, Place.BluePort })
+        {
+            battle.Order(BattleCommandType.Attack, -1, province, battle.Recruit(1, TroopsUnitType.Infantry));
+            battle.Apply();
+        }
+        Assert.Equal(91, battle.Reds.readiness);
+    }
+
     [Fact]
     public void A_country_without_factors_stays_ready()
     {

@@ -61,11 +61,11 @@ public sealed class EnvoysWindowsTests
         game.Get<INotificationsController>().Show([new NotificationUIInfo("", ""), new NotificationUIInfo("", "")], null, null);
         game.Pass(1);
 
-        ClickHastily(game, placeOfBoth);
+        ClickHastily(game, placeOfBoth, times: 3);
         Assert.Equal((Offers, Enemy, Enemy), (game.TopWindow, RelationTo(game, Germany), RelationTo(game, Slovakia)));
 
         game.Pass(0.6f);
-        ClickHastily(game, placeOfBoth);
+        ClickHastily(game, placeOfBoth, times: 2);
         Assert.Equal((CountriesRelations.Truce, Enemy), (RelationTo(game, Germany), RelationTo(game, Slovakia)));
     }
 
@@ -89,20 +89,15 @@ public sealed class EnvoysWindowsTests
         Assert.Equal(Enemy, RelationTo(game, Germany));
     }
 
-    /// <summary>Poland fights Germany, and in the second case Italy too.</summary>
-    [Theory]
-    [InlineData(false, "Poland offers you an alliance.")]
-    [InlineData(true, "Poland offers you an alliance. It is at war with Italy, and that war would become yours.")]
-    public void An_alliance_threatens_only_with_wars_that_are_new(bool fightsItaly, string expected)
+    [Fact]
+    public void An_offer_of_an_alliance_names_the_wars_that_come_with_it()
     {
-        StoreBattle(game =>
-        {
-            if (fightsItaly)
-                game.Get<ICountriesRelationsProvider>().ChangeRelations(Poland, Italy, Enemy, -1);
-        }, [1, (int)Ally, Poland, Nobody, Nobody, 0]);
+        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(Poland, Italy, Enemy, -1),
+            [1, (int)Ally, Poland, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers);
 
-        Assert.Equal(expected, game.TextOf($"{Offers}/description"));
+        Assert.Equal("Poland offers you an alliance. It is at war with Germany, Slovakia and Italy, and allies share their wars.",
+            game.TextOf($"{Offers}/description"));
     }
 
     /// <summary>The truce only serves to let the ally strike from within a turn-start action.</summary>
@@ -206,9 +201,9 @@ public sealed class EnvoysWindowsTests
         game.Click("DiplomacyAmountChooseWidget/close");
     }
 
-    private static void ClickHastily(TestedGame game, Vector2 place)
+    private static void ClickHastily(TestedGame game, Vector2 place, int times)
     {
-        for (var click = 0; click < 6; click++)
+        for (; times > 0; times--)
         {
             game.Input.Change(MouseButton.Left, isDown: true, place);
             game.Input.Change(MouseButton.Left, isDown: false, place);

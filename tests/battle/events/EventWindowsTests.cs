@@ -5,7 +5,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class EventWindowsTests
 {
-    private const string Window = nameof(EventWithOptionsWidget), Choice = "ev_ally_grain_g";
+    private const string Window = nameof(EventWithOptionsWidget), Choice = "ev_refugees_g";
     private const int Serbia = 156, Paris = 35;
 
     private static readonly BattleStart France = new("Europe1939", EuropeNation.France);
@@ -35,11 +35,12 @@ public sealed class EventWindowsTests
             var price = resources - game.Get<IPlayer>().availableResources;
             Assert.Equal(
             [
-                "An ally asks for grain", "The letter is short, and the bread queues there are long.",
-                $"Send grain: costs money, wins trust   {Icon("resources")} −{price}  {Icon("diplomacy_points")} +8",
-                $"Refuse: diplomacy suffers   {Icon("diplomacy_points")} −2",
+                "Refugees at the border", "Thousands of people with carts and bundles wait at the barrier.",
+                "Let them in: it costs money and raises spirits   "
+                    + $"{Icon("resources")} −{price}  {Icon("readiness")} +4%  {Icon("diplomacy_points")} +1",
+                $"Send blankets, close the border: some are ashamed   {Icon("readiness")} −0.5%",
             ], shown);
-            Assert.Contains($"The trains are greeted with music.<br><br>We lose {price} resources.",
+            Assert.Contains($"Schools become shelters. Many newcomers soon work in the factories.<br><br>We lose {price} resources.",
                 game.TextOf("NotificationsWidget"),
                 StringComparison.Ordinal);
         }

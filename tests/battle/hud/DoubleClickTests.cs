@@ -33,9 +33,9 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.1f)]
-    [InlineData(0.4f)]
-    public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province(float pause)
+    [InlineData(3, 0.1f)]
+    [InlineData(2, 0.4f)]
+    public void Several_quick_clicks_only_skip_the_replay_and_the_next_one_selects_a_province(int times, float pause)
     {
         var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
         _game.Get<ICinema>().AddClip(new TestClip([], "fight"));
@@ -44,7 +44,7 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(IsReplayed);
 
         var pixel = _game.Get<Camera>().ToScreen(capital.center);
-        Click(pixel, times: 3, pause);
+        Click(pixel, times, pause);
         Assert.Equal((false, -1), (IsReplayed, Selection.id));
 
         Click(pixel);
@@ -59,9 +59,11 @@ public sealed class DoubleClickTests : IDisposable
         _game.PlayBackUntil(nameof(NotificationsWidget));
         var next = _game.IsShown("NotificationsWidget/nextButton") ? "nextButton" : "closeLastButton";
 
-        Click(PixelOf($"NotificationsWidget/{next}"), times: 9, pause: 0.3f);
-        Assert.Equal(nameof(BattleHudWidget), _game.TopWindow);
-        Assert.DoesNotContain(_game.LogLines, line => line.Contains(nameof(ProvinceTroopsDetailsView), StringComparison.Ordinal));
+        var pixel = PixelOf($"NotificationsWidget/{next}");
+        for (var pages = 9; pages > 0 && _game.TopWindow == nameof(NotificationsWidget); pages--)
+            Click(pixel, times: 1, pause: 0.3f, rest: 0);
+        Click(pixel);
+        Assert.Equal((nameof(BattleHudWidget), -1), (_game.TopWindow, Selection.id));
     }
 
     [Fact]
@@ -116,11 +118,30 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(_game.IsShown("BattleTurnItem/endTurnButton"));
     }
 
+    /// <summary>Each click goes where the game waits for one, three a second.</summary>
+    [Fact]
+    public void Who_never_stops_clicking_ends_turn_after_turn()
+    {
+        const int Turns = 6, ClicksPerTurn = 60;
+
+        for (var clicks = Turns * ClicksPerTurn; clicks > 0 && _battle.turnNumber <= Turns; clicks--)
+            Click(PixelOf(FindNextControl()), pause: 0.2f, rest: 0);
+
+        Assert.InRange(_battle.turnNumber, Turns + 1, int.MaxValue);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private ISelectedProvince Selection => _game.Get<ISelectedProvince>();
 
     private bool IsReplayed => _game.Get<ISkipMoviesClipPanel>().visible;
+
+    private string FindNextControl() => _game.TopWindow switch
+    {
+        "QuestionDialog" => "QuestionDialog/yes",
+        "MessageDialog" => "MessageDialog/close",
+        var window => PlayedTurns.AnswerTo(window) ?? "BattleTurnItem/endTurnButton",
+    };
 
     private Vector2 PixelOf(string control)
     {
@@ -128,7 +149,7 @@ public sealed class DoubleClickTests : IDisposable
         return new Vector2(centre.X, centre.Y);
     }
 
-    private void Click(Vector2 pixel, int times = 1, float pause = 0.1f)
+    private void Click(Vector2 pixel, int times = 1, float pause = 0.1f, float rest = 0.5f)
     {
         for (var click = 0; click < times; click++)
         {
@@ -137,7 +158,7 @@ public sealed class DoubleClickTests : IDisposable
             _game.Input.Change(MouseButton.Left, isDown: false, pixel);
             _game.Pass(pause);
         }
-        _game.Pass(0.5f);
+        _game.Pass(rest);
     }
 
     private void OrderMoves(int count)

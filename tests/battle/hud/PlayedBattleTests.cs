@@ -9,7 +9,7 @@ namespace MapRoom.Tests.Battle;
 [Collection("Screens")]
 public sealed class PlayedBattleTests : IDisposable
 {
-    private const int HalfMarker = 39, FarthestChoice = 80;
+    private const int FarthestChoice = 120;
     private const string TaskCounter = "BattleHudInfoPanelItem/mission/taskCounter";
 
     private TestedGame _game = null!;
@@ -94,7 +94,7 @@ public sealed class PlayedBattleTests : IDisposable
         Begin(new BattleStart("Europe1939", France));
         var (source, enemy) = _game.FindAttack();
         _game.ClickMap(source);
-        _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, enemy, _ => { });
+        _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], source, _ => { });
         _game.WaitForWindow("TroopsActionSelectorWidget");
         _game.Press(Key.Escape);
         Assert.Equal("ProvinceTroopsDetailsView", _game.TopWindow);
@@ -115,23 +115,21 @@ public sealed class PlayedBattleTests : IDisposable
     }
 
     [Fact]
-    public void The_choice_of_a_command_lies_by_its_troops_and_hides_neither_them_nor_their_target_also_after_a_resize()
+    public void The_choice_of_a_command_lies_by_its_troops_and_on_the_screen_also_after_a_resize()
     {
         Begin(new BattleStart("Europe1939", Germany));
-        var mover = _game.Get<IUserTroopsMover>();
         foreach (var source in _game.Get<IBattle>().userPlayer.army.troopsProvinces.ToArray())
-            foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
-            {
-                _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(source).center);
-                _game.Get<ITroopsActionSelector>().Show(Enum.GetValues<BattleCommandType>(), source, target, _ => { });
-                _game.Pass(0.5f);
-                AssertThatChoiceIsBeside(source, target);
-                _game.Screen.Resize(1280, 960);
-                _game.Pass(0.1f);
-                AssertThatChoiceIsBeside(source, target);
-                _game.Screen.Resize(1280, 720);
-                _game.Press(Key.Escape);
-            }
+        {
+            _game.Get<IMapViewCamera>().MoveTo(_game.Get<IBattle>().GetProvinceBy(source).center);
+            _game.Get<ITroopsActionSelector>().Show(Enum.GetValues<BattleCommandType>(), source, _ => { });
+            _game.Pass(0.5f);
+            AssertThatChoiceIsBy(source);
+            _game.Screen.Resize(1280, 960);
+            _game.Pass(0.1f);
+            AssertThatChoiceIsBy(source);
+            _game.Screen.Resize(1280, 720);
+            _game.Press(Key.Escape);
+        }
     }
 
     [Fact]
@@ -155,8 +153,9 @@ public sealed class PlayedBattleTests : IDisposable
 
         void OfferChoice()
         {
-            _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], attacker, enemy, _ => { });
+            _game.Get<ITroopsActionSelector>().Show([BattleCommandType.Attack, BattleCommandType.Blow], attacker, _ => { });
             _game.WaitForWindow("TroopsActionSelectorWidget");
+            _game.Pass(0.2f);
         }
     }
 
@@ -172,21 +171,6 @@ public sealed class PlayedBattleTests : IDisposable
         Assert.True(FindPlate(destination).isFlagLocked);
         _game.EndTurn();
         Assert.False(FindPlate(destination).isFlagLocked);
-    }
-
-    [Fact]
-    public void A_move_without_room_for_all_units_tells_how_many_go()
-    {
-        Begin(new BattleStart("Europe1939", France));
-        var (source, destination) = FindWayToEmptyProvince();
-        _game.Station(TroopsUnitType.Infantry, source, count: 5);
-        _game.Station(TroopsUnitType.Infantry, destination, count: 10);
-        var selection = _game.Get<ISelectedProvince>();
-
-        selection.SwitchTo(source, TroopsBranch.Land);
-        selection.TryMoveActiveTroopsTo(destination);
-
-        Assert.Equal("2 / 5", _game.TextOf("BattleTurnItem/updateTroopsButton/movingUnitsLabel"));
     }
 
     [Fact]
@@ -287,26 +271,14 @@ public sealed class PlayedBattleTests : IDisposable
         _game.WaitForUser();
     }
 
-    private void AssertThatChoiceIsBeside(int source, int target)
+    private void AssertThatChoiceIsBy(int source)
     {
         var choice = ControlPath.BoundsOf(_game.ControlAt("TroopsActionSelectorWidget"));
-        Assert.True(choice.Width > 0);
-        foreach (var provinceId in new[] { source, target })
-        {
-            var place = FindMarker(provinceId);
-            Assert.False(choice.IntersectsWith(place), $"{choice} hides province {provinceId} at {place}");
-        }
-        var troops = FindMarker(source);
-        troops.Inflate(0, FarthestChoice);
+        var marker = _game.Get<Camera>().ToScreen(_game.Get<IBattle>().GetProvinceBy(source).center);
+        var troops = new Rectangle((int)marker.X, (int)marker.Y, 0, 0);
+        troops.Inflate(FarthestChoice, FarthestChoice);
         Assert.True(choice.IntersectsWith(troops), $"{choice} is far from its troops at {troops}");
-    }
-
-    private Rectangle FindMarker(int provinceId)
-    {
-        var marker = _game.Get<Camera>().ToScreen(_game.Get<IBattle>().GetProvinceBy(provinceId).center);
-        var place = new Rectangle((int)marker.X, (int)marker.Y, 0, 0);
-        place.Inflate(HalfMarker, HalfMarker);
-        return place;
+        Assert.True(new Rectangle(0, 0, _game.Screen.Width, _game.Screen.Height).Contains(choice), $"{choice} leaves the screen");
     }
 
     private (int Source, int Destination) FindWayToEmptyProvince()

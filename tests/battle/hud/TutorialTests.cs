@@ -96,7 +96,6 @@ public sealed class TutorialTests : IDisposable
         WinTheTutorial();
         _game.Press(Key.Escape);
         _game.Click("PauseWidget/leaveBattle");
-        Assert.StartsWith("The mission is won", _game.TextOf("QuestionDialog/label"), StringComparison.Ordinal);
         _game.Click("QuestionDialog/yes");
         _game.WaitForWindow(nameof(VictoryWidget));
 
@@ -140,20 +139,6 @@ public sealed class TutorialTests : IDisposable
         _game.Press(Key.Escape);
         Assert.NotEqual(nameof(MessageDialog), _game.TopWindow);
         LeaveAsVictor();
-    }
-
-    [Fact]
-    public void The_pointer_leads_from_the_selected_troops_to_their_target()
-    {
-        Start();
-        GoTo("tutorial/ID_FIRST_ATTACK");
-        Assert.Equal([Strasbourg], FindPointedProvinces());
-
-        _game.ClickMap(Strasbourg);
-        Assert.Equal([Saarbrucken], FindPointedProvinces());
-
-        _game.ClickMap(Saarbrucken);
-        Assert.Empty(FindPointedProvinces());
     }
 
     [Fact]

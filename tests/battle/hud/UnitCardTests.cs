@@ -6,7 +6,6 @@ namespace MapRoom.Tests.Battle;
 public sealed class UnitCardTests : IDisposable
 {
     private const string Card = nameof(UnitDetailsViewWidget), FirstUnit = "ProvinceTroopsDetailsView/unlockedUnitsGroup/0";
-    private const string WaitNotice = "ProvinceTroopsDetailsView/othersWaitLabel";
 
     private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.France));
 
@@ -50,40 +49,6 @@ public sealed class UnitCardTests : IDisposable
     }
 
     [Fact]
-    public void Aircraft_that_wait_for_the_order_of_the_troops_are_not_passed_over_in_silence()
-    {
-        var (source, destination) = FindWay(isFromAirfield: true);
-        var selection = _game.Get<ISelectedProvince>();
-        selection.SwitchTo(source, TroopsBranch.Land);
-        _game.WaitForWindow("ProvinceTroopsDetailsView");
-        Assert.False(_game.IsShown(WaitNotice));
-
-        selection.TryMoveActiveTroopsTo(destination);
-        _game.Pass(0.1f);
-
-        Assert.True(_game.IsShown(WaitNotice));
-        Assert.InRange(WidthOf(WaitNotice), 1, 2 * WidthOf(FirstUnit)); // a bar of one unit must not grow over the provinces beside it
-    }
-
-    [Fact]
-    public void Units_that_stay_behind_while_their_neighbours_move_are_not_passed_over_in_silence_either()
-    {
-        var (source, destination) = FindWay(isFromAirfield: false);
-        _game.Station(TroopsUnitType.Infantry, source, count: 2);
-        var selection = _game.Get<ISelectedProvince>();
-        selection.SwitchTo(source, TroopsBranch.Land);
-        selection.TryMoveActiveTroopsTo(destination);
-        _game.WaitForWindow("ProvinceTroopsDetailsView");
-        Assert.False(_game.IsShown(WaitNotice));
-
-        var command = _game.Get<IBattleCommandsQueue>().GetCommandFrom(source)!;
-        command.ReplaceParticipantsBy([command.participants[0]]);
-        selection.SwitchTo(source, TroopsBranch.Land);
-
-        Assert.True(_game.IsShown(WaitNotice));
-    }
-
-    [Fact]
     public void The_unit_of_an_ally_cannot_be_disbanded()
     {
         var provinceId = battle.GetPlayer(EuropeNation.UnitedKingdom)!.army.troopsProvinces.First(id => CountLand(id) > 0);
@@ -97,19 +62,6 @@ public sealed class UnitCardTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private int CountLand(int provinceId) => battle.GetProvinceTroops(provinceId)?.GetUnitsTotal(TroopsBranch.Land) ?? 0;
-
-    private int WidthOf(string control) => ControlPath.BoundsOf(_game.ControlAt(control)).Width;
-
-    private (int Source, int Destination) FindWay(bool isFromAirfield)
-    {
-        var mover = _game.Get<IUserTroopsMover>();
-        foreach (var source in battle.userPlayer.army.troopsProvinces)
-            if (battle.GetProvinceTroops(source)!.HasIdleUnitsIn(TroopsBranch.Air) == isFromAirfield)
-                foreach (var target in mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds ?? [])
-                    if (battle.IsUserProvince(target) && mover.CanPerformMove(source, target, TroopsBranch.Land))
-                        return (source, target);
-        throw new InvalidOperationException("France has no such troops that can move");
-    }
 
     private void OpenCard()
     {

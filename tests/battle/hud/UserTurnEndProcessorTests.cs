@@ -17,15 +17,6 @@ public sealed class UserTurnEndProcessorTests
         Assert.Equal(expected, EndTurn(plan, isTaught, answer));
     }
 
-    [Fact]
-    public void Shows_the_largest_idle_force_at_the_front_before_garrisons_that_nobody_wants_to_move()
-    {
-        var plan = new SmallBattlePlan()
-            .Put(1, Infantry, Place.RedPort).Put(6, Infantry, Place.RedCapital).Put(3, Infantry, Place.RedBorder);
-        Assert.Equal([$"look at {Place.RedBorder}", "tried True"], EndTurn(plan, isTaught: true, answer: false));
-        Assert.Equal([$"look at {Place.RedCapital}", "tried True"], EndTurn(plan.AtPeace(), isTaught: true, answer: false));
-    }
-
     private static List<string> EndTurn(SmallBattlePlan plan, bool isTaught, bool? answer)
     {
         var diary = new List<string>();
@@ -34,7 +25,7 @@ public sealed class UserTurnEndProcessorTests
         using var battle = plan.Begin();
         battle.Reds.OnMovesCompleted += () => diary.Add("turn ended");
         var processor = new UserTurnEndProcessor(
-            battle.Battle,
+            battle.Reds,
             gui.Object,
             new Stub<IImportantProvincePointer>()
                 .Do(nameof(IImportantProvincePointer.PointTo), (int province) => diary.Add($"look at {province}")).Object,

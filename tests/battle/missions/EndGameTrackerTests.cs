@@ -83,28 +83,6 @@ public sealed class EndGameTrackerTests
     }
 
     [Fact]
-    public void A_victory_is_awaited_when_all_but_the_waiting_is_done()
-    {
-        using var battle = new SmallBattlePlan { Installers = { new Goals() } }.Give(Place.BlueCapital, Nation.Green)
-            .Put(12, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
-        var tracker = battle.Get<IEndGameTracker>();
-        tracker.SetGoals(
-            Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup,
-                Goals.Leaf(TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryConditions":true}""", 1),
-                Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":1,"isVictoryConditions":true}""", 2))),
-            Goals.Create(battle, TaskType.CaptureProvinces, NeverLost));
-        Assert.False(tracker.isVictoryAwaited);
-
-        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
-        battle.Apply();
-        Assert.True(tracker.isVictoryAwaited);
-
-        battle.EndTurn();
-        battle.EndTurn();
-        Assert.Equal((true, false), (tracker.userWonBattle, tracker.isVictoryAwaited));
-    }
-
-    [Fact]
     public void Without_opponents_the_battle_is_won()
     {
         using var battle = Begin("""{"provincesIds":[7],"shouldBeOwned":true}""");
@@ -113,8 +91,11 @@ public sealed class EndGameTrackerTests
         Assert.Equal(["victory, goes on"], _ends);
     }
 
-    [Fact]
-    public void A_restored_victory_stays_one_and_can_still_be_lost()
+    /// <summary>Some older versions stored a number more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(sizeof(int))]
+    public void A_restored_victory_stays_one_and_can_still_be_lost(int extraBytes)
     {
         using var won = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
         won.Battle.OccupyProvince(Place.BlueBorder, won.Reds);
@@ -123,33 +104,12 @@ public sealed class EndGameTrackerTests
         _ends.Clear();
 
         using var restored = Begin("""{"provincesIds":[4],"shouldBeOwned":true}""");
-        ((IBattleProgressChunk)restored.Get<IEndGameTracker>()).RestoreInternalProgressChunkStateFrom(state);
+        ((IBattleProgressChunk)restored.Get<IEndGameTracker>()).RestoreInternalProgressChunkStateFrom([.. state, .. new byte[extraBytes]]);
         Assert.True(restored.Get<IEndGameTracker>().userWonBattle);
         Assert.Empty(_ends);
         Lose(restored);
 
         Assert.Equal(["victory, closed"], _ends);
-    }
-
-    [Theory]
-    [InlineData("at the start of turn 3")]
-    [InlineData("among the others' moves")]
-    public void A_victory_that_the_next_turn_tells_belongs_to_the_turn_before_also_after_a_restart(string moment)
-    {
-        var goal = new Stub<ITask>();
-        var config =
-            new SmallBattleConfig { victoryGoal = new Stub<ITaskInfo>().With(nameof(ITaskInfo.CreateBattleTask), goal.Object).Object };
-        using var battle = new RestartedBattle(() => new SmallBattlePlan { Config = config });
-        goal.Do(nameof(ITask.IsConditionPerformed), () => moment == "at the start of turn 3"
-            ? battle.Now.Battle.turnNumber == 3
-            : battle.Now.Battle is { turnNumber: 2 } now && now.currentPlayer != now.userPlayer);
-        battle.Now.EndTurn();
-        battle.Now.EndTurn();
-        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
-
-        battle.Restart();
-
-        Assert.Equal((3, 2), (battle.Now.Battle.turnNumber, battle.Now.Get<IEndGameTracker>().turnsPlayed));
     }
 
     [Fact]

@@ -6,7 +6,6 @@ namespace MapRoom.Tests.Battle;
 public sealed class GoalsWindowTests
 {
     private const string Window = nameof(BattleGoalsWidget), News = nameof(NotificationsWidget);
-    private const string TopBar = "BattleHudInfoPanelItem/mission";
 
     private static readonly TaskParameters Capture =
         new(1, TaskType.CaptureProvinces, """{"provincesIds":[58],"shouldBeOwned":true}""", "missions/ID_TASK_CAPTURE_ONE", []);
@@ -31,7 +30,6 @@ public sealed class GoalsWindowTests
 
         var texts = game.TextsOf(Window);
         Assert.Equal((areAllNeeded, !areAllNeeded), (texts.Contains("All of these goals"), texts.Contains("or")));
-        Assert.False(game.IsShown($"{Window}/victoryLost"));
     }
 
     [Fact]
@@ -52,17 +50,6 @@ public sealed class GoalsWindowTests
         game.Get<IEndGameTracker>().SetGoals(Create(game, HoldParis), Create(game, Deadline));
 
         AssertTellsNextTurn(game, "The goals need more turns than are left.");
-
-        var shown = new HashSet<string>();
-        game.FramePassed += () => shown.Add(game.TextOf(TopBar));
-        game.EndTurn();
-        while (!game.Get<IEndGameTracker>().userFailedBattle)
-        {
-            game.WaitForUser(seconds: 300);
-            game.LetOthersMove();
-        }
-        game.WaitUntil(() => !game.HurryOn() && game.TopWindow == "MessageDialog", "the defeat is told");
-        Assert.Equal(["Goals out of reach –"], shown);
     }
 
     [Fact]
@@ -87,12 +74,6 @@ public sealed class GoalsWindowTests
         game.PlayBackUntil(News);
         while (!game.TextsOf(News).Contains(reason))
             game.Click($"{News}/nextButton");
-        game.WaitForUser(seconds: 300);
-
-        Assert.Equal("Goals out of reach –", game.TextOf(TopBar));
-        OpenGoals(game);
-        Assert.Equal(reason, game.TextOf($"{Window}/victoryLost"));
-        game.Press(Key.Escape);
     }
 
     private static TestedGame Begin(TaskType type)

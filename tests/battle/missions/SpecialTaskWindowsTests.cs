@@ -45,6 +45,7 @@ public sealed class SpecialTaskWindowsTests
         var progress = last.Get<TextBook>().Grammar.Apply(active.fullActiveTaskInfo);
         Assert.Equal($"{progress}<br>0 of {active.turnsLimit} turns used. Reward: {active.activeTaskReward} XP",
             last.TextOf("BattleGoalsWidget/specialTaskParams"));
+        Assert.False(last.IsShown($"{Group}/goalsNotificationMarker"));
     }
 
     [Theory]

@@ -66,6 +66,29 @@ public sealed class SpecialTasksTests
         Assert.Equal(["2: new", "2: completed"], _heard);
     }
 
+    [Theory]
+    [InlineData(500, "2: completed")]
+    [InlineData(9000, "3: failed")]
+    public void A_task_ends_once_though_a_listener_throws(int amount, string end)
+    {
+        var plan = Plan(Task(TaskType.AccumulateResources, $$"""{"amount":{{amount}}}""", turns: 2)).SavedIn(new Store());
+        plan.MayFail = true;
+        using var battle = plan.Begin();
+        Listen(battle).EndTurn();
+        var tasks = battle.Get<IActiveSpecialTaskController>();
+        tasks.OnTaskCompleted += (_, _) => throw new InvalidOperationException("listener");
+        tasks.OnTaskFailed += _ => throw new InvalidOperationException("listener");
+
+        for (var turn = 0; turn < 4; turn++)
+        {
+            battle.Reds.availableResources = 500;
+            battle.EndTurn();
+        }
+
+        Assert.Equal(["2: new", end], _heard);
+        Assert.Single(battle.Errors);
+    }
+
     [Fact]
     public void Nobody_is_told_to_hold_what_he_has_lost()
     {
@@ -95,12 +118,13 @@ public sealed class SpecialTasksTests
     }
 
     [Theory]
-    [InlineData(Nation.Red, true)]
-    [InlineData(Nation.Blue, false)]
-    public void Nobody_is_told_to_expand_while_he_is_driven_back(int ownerOfBorder, bool isSet)
+    [InlineData("""{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", Nation.Red, true)]
+    [InlineData("""{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""", Nation.Blue, false)]
+    [InlineData("""{"provincesIds":[6],"shouldBeOwned":true}""", Nation.Red, true)]
+    [InlineData("""{"provincesIds":[6],"shouldBeOwned":true}""", Nation.Blue, false)]
+    public void Nobody_is_told_to_expand_while_he_is_driven_back(string goal, int ownerOfBorder, bool isSet)
     {
-        using var battle = new RestartedBattle(() => Plan(
-            Task(TaskType.CaptureProvinces, """{"amount":1,"provincesFilter":"land","shouldBeOwned":true}""")));
+        using var battle = new RestartedBattle(() => Plan(Task(TaskType.CaptureProvinces, goal)));
         battle.Now.Battle.OccupyProvince(Place.RedBorder, battle.Now.PlayerOf(ownerOfBorder));
 
         battle.Now.EndTurn();

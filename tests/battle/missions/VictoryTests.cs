@@ -14,8 +14,7 @@ public sealed class VictoryTests
         var summary = new Stub<IEndGameController>();
         var reward = new VictoryRewardSaver(Config(), profile,
             new Stub<IExperienceRewardProvider>().With(nameof(IExperienceRewardProvider.totalExperienceEarned), 40).Object);
-        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, Config(),
-            new KeysAsTexts());
+        var victory = new VictoryModel(reward, summary.Object, storage, new Stub<IEndGameTracker>().Object, Config());
         victory.OnUserLeftWonBattle += () => throw new InvalidOperationException("listener");
         var influence = profile.influencePointsTotal;
 
@@ -71,7 +70,7 @@ public sealed class VictoryTests
         var storage = new Stub<IBattleProgressStorage>();
         var summary = new Stub<IEndGameController>();
 
-        new VictoryModel(reward.Object, summary.Object, storage.Object, new Stub<IEndGameTracker>().Object, Config(), new KeysAsTexts())
+        new VictoryModel(reward.Object, summary.Object, storage.Object, new Stub<IEndGameTracker>().Object, Config())
             .LeaveBattle();
 
         Assert.Equal([nameof(IEndGameController.Show)], summary.Calls);

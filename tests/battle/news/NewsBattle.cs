@@ -71,12 +71,19 @@ public sealed class NewsBattle : IDisposable
     public NewsBattle GreatBattle(int winnerId, int provinceId) =>
         Garrison(provinceId, [.. Enumerable.Repeat(TroopsUnitType.Infantry, 6)]).Attack(winnerId, provinceId);
 
-    /// <summary>The user's attack, with twelve units that are each one hit from their end.</summary>
-    public void AttackInVain(int provinceId)
+    /// <summary>In the user's turn a beaten enemy finds no way out but into the one empty province around it, which is returned.</summary>
+    public int LetRetreatFrom(int provinceId)
     {
-        var troops = Enumerable.Range(0, 12).Select(_ => CreateWornUnit(TroopsUnitType.Infantry, Rules.Battle.userPlayer));
-        Rules.Order(BattleCommandType.Attack, source: -1, provinceId, [.. troops]);
-        Rules.Apply();
+        var around = Rules.Battle.GetProvinceNeighbours(provinceId).Select(neighbour => neighbour.provinceId).ToArray();
+        foreach (var neighbourId in around)
+        {
+            Rules.Battle.OccupyProvince(neighbourId, Rules.Battle.userPlayer);
+            Garrison(neighbourId, TroopsUnitType.Infantry);
+        }
+        Garrison(around[^1]).Garrison(provinceId);
+        Rules.PlayerOf(Rules.OwnerOf(provinceId)).army.MoveUnitsTo(provinceId, Rules.Recruit(2, TroopsUnitType.Tanks));
+        Attack(Rules.Battle.userPlayer.country.id, provinceId, TroopsUnitType.Infantry);
+        return around[^1];
     }
 
     public void Dispose() => Rules.Dispose();

@@ -25,18 +25,18 @@ public sealed class NewsKindsTests
             "The fighting over Lille cost us 1 squadron."),
         [UserLostFleet] = (it => it.Garrison(BayOfBiscay, Cruiser).Attack(Germany, BayOfBiscay, Battleship),
             "The fighting in the Bay of Biscay cost us 1 ship."),
-        [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "Our troops have beaten Germany in the battle of Cologne."),
-        [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille),
-            "Germany has beaten our troops in the battle of Lille. We lost 6 units."),
+        [UserImportantVictory] = (it => it.GreatBattle(France, Cologne), "We have won the battle of Cologne against Germany."),
+        [UserImportantDefeat] = (it => it.GreatBattle(Germany, Lille), "Germany has won the battle of Lille against us."),
         [NeutralImportantBattle] = (it => it.War(Romania, Hungary).GreatBattle(Romania, Budapest),
-            "Romania has beaten Hungary in the battle of Budapest."),
+            "Romania has won the battle of Budapest against Hungary."),
         [AllyImportantVictory] = (it => it.GreatBattle(UnitedKingdom, Cologne),
-            "Our ally the United Kingdom has beaten Germany in the battle of Cologne."),
+            "Our ally the United Kingdom has won the battle of Cologne against Germany."),
         [AllyImportantDefeat] = (it => it.GreatBattle(Germany, London),
-            "Germany has beaten our ally the United Kingdom in the battle of London."),
+            "Germany has won the battle of London against our ally the United Kingdom."),
         [EnemyImportantVictory] = (it => it.War(Germany, Hungary).GreatBattle(Germany, Budapest),
-            "Our enemy Germany has beaten Hungary in the battle of Budapest."),
-        [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne), "Poland has beaten our enemy Germany in the battle of Cologne."),
+            "Our enemy Germany has won the battle of Budapest against Hungary."),
+        [EnemyImportantDefeat] = (it => it.GreatBattle(Poland, Cologne),
+            "Poland has won the battle of Cologne against our enemy Germany."),
         [CountryStartWarToUser] = (it => it.War(Italy, France), "Italy has declared war on us."),
         [AllianceStartWarToUser] = (it => it.Ally(Italy, Hungary).War(Italy, France),
             "A whole alliance has declared war on us: Italy and Hungary."),
@@ -137,17 +137,6 @@ public sealed class NewsKindsTests
         Assert.Equal(text, battle.TextsOf(CountryJoinUserAlliance).Single());
     }
 
-    /// <summary>The province was never the user's, and the news must not sound as if he had lost it.</summary>
-    [Theory]
-    [InlineData("en", "Our attack has failed. Germany has beaten our troops in the battle of Berlin. We lost 12 units.")]
-    [InlineData("ru", "Наша атака не удалась. Мы проиграли Германии сражение в районе «Берлин». Наши потери: 12 частей.")]
-    public void A_defeat_in_the_users_own_attack_says_so(string language, string text)
-    {
-        using var battle = new NewsBattle(language);
-        battle.AttackInVain(Berlin);
-        Assert.Equal(text, battle.TextsOf(UserImportantDefeat).Single());
-    }
-
     [Fact]
     public void A_great_defeat_is_told_in_place_of_its_losses_and_before_its_province()
     {
@@ -159,17 +148,6 @@ public sealed class NewsKindsTests
     }
 
     [Theory]
-    [InlineData("en", "The fighting at Lille cost us 1 artillery unit. 2 units have fallen back.")]
-    [InlineData("ru", "В районе «Лилль» мы потеряли 1 артиллерийскую часть. 2 части отступили.")]
-    public void Units_that_got_away_are_told_apart_from_the_fallen(string language, string text)
-    {
-        using var battle = new NewsBattle(language);
-        battle.Garrison(Lille, FieldArtillery).Rules.PlayerOf(France).army.MoveUnitsTo(Lille, battle.Rules.Recruit(2, Tanks));
-        battle.Attack(Germany, Lille, Infantry);
-        Assert.Equal(text, battle.TextsOf(UserLostArtillery).Single());
-    }
-
-    [Theory]
     [InlineData("en", "Lille has fallen to Germany. <color=#f2b75f>It is one of our mission’s goals.</color>")]
     [InlineData("ru", "Войска Германии заняли нашу провинцию Лилль. <color=#f2b75f>Она входит в цели задания.</color>")]
     public void A_lost_province_stands_out_if_the_mission_asks_for_it(string language, string text)
@@ -177,6 +155,24 @@ public sealed class NewsKindsTests
         using var battle = new NewsBattle(language, ComputerBattle.Goal(new CaptureProvincesTaskParameters([Lille], shouldBeOwned: true)));
         battle.Garrison(Lille).Attack(Germany, Lille);
         Assert.Equal(text, battle.TextsOf(UserLostProvince).Single());
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_province_lost_to_a_retreat_is_told_at_the_next_turn_unless_it_is_retaken(bool isRetaken, int told)
+    {
+        using var battle = new NewsBattle();
+        var lost = battle.LetRetreatFrom(Cologne);
+        Assert.Equal(Germany, battle.Rules.OwnerOf(lost));
+        if (isRetaken)
+            battle.Attack(France, lost);
+
+        battle.Rules.EndTurn();
+
+        var queue = battle.Rules.Get<IBattleNotificationsQueue>();
+        var important = Enumerable.Range(0, queue.newImportantNotificationsCount).Select(queue.GetImportantNotificationAt);
+        Assert.Equal(told, important.Count(news => news.headerId == "notifications/ID_USERLOSTPROVINCE_NAME"));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class ArrowSightTests
     private MapFrame Begin(MapViewCameraZoomLevel level, float pitch)
     {
         _camera.Pitch = pitch;
-        var fade = new MapLookFade(new Frames().Stage);
+        var fade = new MapLookFade(new Frames().Stage, new DevicePerformanceLevelProvider());
         fade.InitializeForMapZoomLevel(level, distanceFromMap: 0, rotationAngle: 0);
         var frame = new MapFrame(_camera, fade, new Stub<IDevicePerformanceLevelProvider>().Object);
         frame.Begin(time: 1);

@@ -19,7 +19,7 @@ public sealed class HighlightsTests
         Assert.Equal(expected, ring.GetCircle(0, time: 2.2f) != ring.GetCircle(0, time: 2.7f));
         Assert.True(ring.GetCircle(0, time: 2.2f).Opacity > 0);
 
-        var fade = new MapLookFade(_frames.Stage);
+        var fade = new MapLookFade(_frames.Stage, new DevicePerformanceLevelProvider());
         fade.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, distanceFromMap: 0, rotationAngle: 0);
         var frame = new MapFrame(new Camera(new Screen(1280, 720, device: null)), fade, _device.Object);
         frame.Begin(time: 1);

@@ -12,7 +12,7 @@ public sealed class MarkerStyleTests
     {
         var font = new ContentFolder(Folders.Content).Get("fonts/PTN77F", ".ttf");
         using var letters = new Letters(File.ReadAllBytes(font), textureSize: 256);
-        var style = MarkerStyle.Of(TroopsPanelLayout.Mode3D, showsLevel: level != "");
+        var style = MarkerStyle.Of(MapLook.Near, showsLevel: level != "");
         var room = level == "" ? 0 : MarkerStyle.LevelRoom;
 
         var half = letters.OfSize(style.CountFont).MeasureString(count).X / 2;

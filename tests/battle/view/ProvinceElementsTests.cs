@@ -9,7 +9,7 @@ public sealed class ProvinceElementsTests
     {
         using var battle = new SmallBattlePlan().Allied(Nation.Red, Nation.Green).Begin();
         var front = CreateFront();
-        var renderer = new Map2DFrontsElementsRenderer(front);
+        IMapProvinceElementsRenderer renderer = new Map2DFrontsElementsRenderer(front);
         renderer.SyncProvinceElementsWithBattle(Place.RedBorder, battle.Battle);
         renderer.SyncProvinceElementsWithBattle(Place.GreenCapital, battle.Battle);
 
@@ -25,7 +25,7 @@ public sealed class ProvinceElementsTests
     {
         using var battle = new SmallBattlePlan().Begin();
         var front = CreateFront();
-        var renderer = new Map2DFrontsElementsRenderer(front);
+        IMapProvinceElementsRenderer renderer = new Map2DFrontsElementsRenderer(front);
         var before = renderer.CreateProvinceElementsUpdateOperation(Place.BlueBorder, battle.Battle);
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
         renderer.SyncProvinceElementsWithBattle(Place.BlueBorder, battle.Battle);
@@ -47,7 +47,8 @@ public sealed class ProvinceElementsTests
             fortifications.visibleBoundaries.Order());
 
         battle.Battle.OccupyProvince(Place.BlueBorder, battle.Reds);
-        new Map2DProvinceFortificationsRenderer(fortifications).SyncProvinceElementsWithBattle(Place.BlueBorder, battle.Battle);
+        IMapProvinceElementsRenderer renderer = new Map2DProvinceFortificationsRenderer(fortifications);
+        renderer.SyncProvinceElementsWithBattle(Place.BlueBorder, battle.Battle);
         Assert.Equal([(Place.RedCapital, Place.RedBorder), (Place.BlueBorder, Place.BlueCapital)],
             fortifications.visibleBoundaries.Order());
     }
@@ -60,7 +61,8 @@ public sealed class ProvinceElementsTests
         bool? isOpen = null;
         var ports = new Stub<IPortsRenderer>()
             .Do(nameof(IPortsRenderer.ShowUserAccessRightsToSeaRoute), (int _, int _, bool canMove) => isOpen = canMove);
-        var renderer = new Map2DSeaRoutesRenderer(ports.Object, battle.Get<ILockedSeaRoutesProvider>(), battle.Get<IPortsProvider>());
+        IMapProvinceElementsRenderer renderer =
+            new Map2DSeaRoutesRenderer(ports.Object, battle.Get<ILockedSeaRoutesProvider>(), battle.Get<IPortsProvider>());
         battle.Battle.OccupyProvince(Place.MiddleSea, battle.Blues);
         battle.Battle.OccupyProvince(Place.WestSea, battle.Reds);
 

@@ -26,7 +26,7 @@ public sealed class ProvincesMarksTests
     {
         _marks.Shine(Place.RedPort, brightness: 1);
         _marks.Mark([Place.RedPort], ProvinceMark.Destination);
-        Assert.Equal((1, 0, 0), (Find().Open.Count, Find().Shining.Count, Find().Shine));
+        Assert.Equal((1, 0, 0), (Find().Open.Length, Find().Shining.Length, Find().Shine));
 
         _marks.Unmark([Place.RedPort]);
         Assert.Empty(Find().Destinations);

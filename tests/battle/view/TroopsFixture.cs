@@ -16,7 +16,6 @@ public sealed class TroopsFixture
         services.BindInstance<ILookRandom>(new ScriptedRandom());
         services.BindInstance<IUnitsSoundsPlayer>(new NoUnitsSoundsPlayer());
         services.BindInstance(Explosions.Object);
-        services.Bind<IDevicePerformanceLevelProvider, DevicePerformanceLevelProvider>();
         var map = new Node(Frames.Stage.Root, "map").Add(new WorldMap("Small", SmallMap.Create()));
         var assets = new AssetLibrary([new MemoryAssets { [TroopsUnitModelsAssets.Address] = Figures.Value }], blocksOnLoads: true);
         Buffer = new TroopsUnits3DModelsBuffer(map);

@@ -180,18 +180,4 @@ public sealed class TroopsViewTests
         Assert.Same(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 1).model);
         Assert.NotSame(first.model, _map.Buffer.GetModelFor(TroopsSetType.Axis, TroopsUnitType.Tanks, 1).model);
     }
-
-    [Fact]
-    public void Panels_change_their_shape_with_the_level_and_hidden_ones_at_once()
-    {
-        _map.View.UpdateTroopsInfoAt(Place.RedCapital, troopsInfo: null, updateTroopsDataOnly: false);
-        _map.View.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
-        _map.View.SyncWithMapCameraZoom(MapViewCameraZoomLevel.X2View3D, MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
-        _map.Frames.Run(5);
-
-        Assert.Equal(TroopsPanelLayout.Mode3D, _map.Get(Place.RedCapital).infoPanel.layout);
-        Assert.InRange(_map.Get(Place.RedPort).infoPanel.layout.raised, 0.1f, 0.9f);
-        _map.Frames.Run(20);
-        Assert.Equal(TroopsPanelLayout.Mode3D, _map.Get(Place.RedPort).infoPanel.layout);
-    }
 }

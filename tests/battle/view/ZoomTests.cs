@@ -37,7 +37,7 @@ public sealed class ZoomTests
     public void Wherever_the_wheel_stops_the_map_has_the_whole_look_of_its_level()
     {
         var view = new CameraFixture(MapViewCameraZoomLevel.X5View2DDiplomatic);
-        var fade = new MapLookFade(view.Frames.Stage);
+        var fade = new MapLookFade(view.Frames.Stage, new DevicePerformanceLevelProvider());
         var previous = view.Camera.currentZoomLevel;
         fade.InitializeForMapZoomLevel(previous, 0, 0);
         view.Camera.OnCameraZoomChanged += (level, field, angle) =>

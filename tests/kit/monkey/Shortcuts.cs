@@ -37,6 +37,7 @@ public sealed class Shortcuts(ScriptedRandom dice)
         game.Get<IBattle>().userPlayer.availableResources += Gift;
         game.Get<IUserDiplomacyPointsProvider>().currentDiplomacyPoints += Gift;
         Click(game, "BattleTurnItem/endTurnButton");
+        game.Pass(0.2f); // nobody sees the question sooner
         Click(game, "QuestionDialog/yes");
         if (dice.Between(0, 3) == 0)
             LeavePauseMenuOpen(game);

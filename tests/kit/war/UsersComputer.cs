@@ -9,12 +9,14 @@ public sealed class UsersComputer
     private readonly IBattle _battle;
     private readonly IAiMemory _memory;
     private readonly IUnitsRelocationOrder _marches;
+    private readonly IBattleCommandsQueue _orders;
     private readonly List<IAiTask> _tasks = [];
 
     public UsersComputer(IBattle battle, IBattleConfig battleConfig, IAiMemory memory, IUnitsRelocationOrder marches,
-        IAiPlayersBehaviorsConfig behaviors, IAiBehaviorPresetsConfig presets, IReadOnlyList<IAiTask> availableTasks)
+        IBattleCommandsQueue orders, IAiPlayersBehaviorsConfig behaviors, IAiBehaviorPresetsConfig presets,
+        IReadOnlyList<IAiTask> availableTasks)
     {
-        (_battle, _memory, _marches) = (battle, memory, marches);
+        (_battle, _memory, _marches, _orders) = (battle, memory, marches, orders);
         var presetName = behaviors.GetPresetNameFor(battleConfig.userCountryId, battleConfig.selectedScenarioId);
         foreach (var config in presets.GetTasksOrder(presetName))
         {
@@ -26,9 +28,11 @@ public sealed class UsersComputer
         }
     }
 
+    /// <summary>What the user has ordered comes first: the tasks don't count the units on their way.</summary>
     public void PlayTurn()
     {
         var user = _battle.userPlayer;
+        _orders.ApplyCommands();
         _memory.SetVariable(AiMemoryVariable.HasPlayerEnemies, _battle.HasCountryEnemies(user.country.id));
         foreach (var task in _tasks)
             for (var runs = task.repeatTwice ? 2 : 1; runs > 0 && !user.isDestroyed; runs--)

@@ -6,7 +6,6 @@ public sealed class CommandsInstaller : BaseInstaller
     public override void Install(ServiceContainer container)
     {
         container.BindSelf<LogWords>();
-        container.BindSelf<BattleCommandsLog>();
         BindExecution(container);
         container.BindInterfaces<TroopsSelector>();
         container.BindInterfaces<TroopsActionSelector>();

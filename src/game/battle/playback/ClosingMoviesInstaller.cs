@@ -5,6 +5,6 @@ public sealed class ClosingMoviesInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
-        container.BindInterfaces<WaterProvincesRemoverMovieProducer>(eager: true);
+        container.BindSelf<WaterProvincesRemoverMovieProducer>(eager: true);
     }
 }

@@ -141,9 +141,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     {
         _screen.CancelInput();
         if (changed.isModal || changed.fillsScreen) // a panel beside the map leaves the second click on a province alone
-            _input.DropSecondPress();
-        if (_input.IsAsking)
-            _input.DropBurst();
+            _input.WaitUntilSeen(topMostWidget is GuiWidget { ignoresHaste: true });
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         Failsafe.Raise(OnTopMostWidgetChanged, static listener => listener());
     }
@@ -190,7 +188,6 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
         for (var i = 0; i < _openedWidgets.Count; i++)
             ((GuiWidget)_openedWidgets[i]).layer.IsShut = i < modalIndex;
         _input.IsCaptured = modalIndex >= 0;
-        _input.IsAsking = modalIndex >= 0 && ((GuiWidget)_openedWidgets[modalIndex]).isQuestion;
     }
 
     private void CloseByBackground()

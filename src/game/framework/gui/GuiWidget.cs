@@ -14,6 +14,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     private bool showInSingleMode = false;
     private bool closeWhenTapBackground = false;
     private BackButtonEventHandler whenBackButtonPressed = BackButtonEventHandler.Ignore;
+    internal bool ignoresHaste = false; // for an answer that cannot be taken back
 
     private GuiWidgetDestroyedDelegate? _destroyed;
     private Tween? _motion;
@@ -41,9 +42,6 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
 
     /// <summary>A press beside it closes it at once, so that the map can take the rest of that press as a drag.</summary>
     public virtual bool leavesDragsToMap => false;
-
-    /// <summary>Its answer cannot be taken back, so clicks that were meant for what was there before do not give it.</summary>
-    public virtual bool isQuestion => false;
 
     /// <summary>The player has to finish here first: the replay opens no window while this one is open.</summary>
     public virtual bool holdsReplay => false;

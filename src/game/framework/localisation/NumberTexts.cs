@@ -8,8 +8,6 @@ public static class NumberTexts
     /// <summary>For a label or a parameter of its own: these separate the thousands themselves.</summary>
     public static string ToText(this int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    public static string ToSignedText(this int number) => number.ToString("+0;−0;0", CultureInfo.InvariantCulture);
-
     /// <summary>For a place in a sentence, with the thousands separated as in the game's language.</summary>
     public static string ToText(this int number, IInterpreter interpreter) =>
         Thousands.Group(number.ToText(), interpreter.Translate(Thousands.SampleTerm));

@@ -38,8 +38,6 @@ public sealed class GameSplashScreen(SplashSettings settings) : SplashScreen(set
 
     private IEnumerator ShowLogos()
     {
-        if (_settings.studioLogo != null)
-            _splashImageContainer.Preload(_settings.studioLogo);
         yield return ShowLogo(_settings.publisherLogo, _settings.publisherLogoDuration);
         if (_settings.studioLogo != null)
             yield return ShowLogo(_settings.studioLogo, _settings.studioLogoDuration);

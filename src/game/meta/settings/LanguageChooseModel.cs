@@ -2,12 +2,11 @@ namespace MapRoom.Meta;
 
 public sealed class LanguageChooseModel(IGameLanguage gameLanguage, IGame game) : BaseObject, ILanguageChooseModel
 {
-    private static readonly string[] AllPossibleLanguages = ["en", "ru", "fr", "de", "es", "pt-BR", "ko"];
-
     public string currentLanguage => gameLanguage.currentLanguageCode;
 
     public ILanguagesInfo GetLanguagesInfo() =>
-        new LanguagesInfo([.. AllPossibleLanguages.Select(code => new LanguageInfo(code, code == currentLanguage, code is "en" or "ru"))]);
+        new LanguagesInfo([.. LanguageManager.LangCodes.Select(code =>
+            new LanguageInfo(code, code == currentLanguage, code is "en" or "ru"))]);
 
     public void ChangeLanguage(string languageCode)
     {

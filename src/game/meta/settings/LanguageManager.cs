@@ -2,7 +2,7 @@ namespace MapRoom.Meta;
 
 public sealed class LanguageManager(IGameLanguage gameLanguage) : BaseObject, ILanguageManager
 {
-    private static readonly string[] LangCodes = ["en", "ru", "fr", "de", "es", "pt-BR", "ko"];
+    public static readonly string[] LangCodes = ["en", "ru", "fr", "de", "es", "pt-BR", "ko"];
 
     public event LanguageChangedDelegate? OnLanguageChanged;
 

@@ -5,9 +5,6 @@ public interface IStartBonusesModel
     int userLevel { get; }
     int lastAvailablePage { get; }
 
-    /// <summary>The page of the bonus that was chosen before and will be paid for, or the newest one.</summary>
-    int firstShownPage { get; }
-
     IReadOnlyList<IStartBonusInfo> GetBonusesInfo(int page);
 
     void SelectBonus(int page, int index);

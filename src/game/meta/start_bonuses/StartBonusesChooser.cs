@@ -17,9 +17,11 @@ public sealed class StartBonusesChooser : BaseObject, IStartBonusesChooser, IDis
     public event PlaySoundsDelegate? OnChangePageButtonClick;
     public event PlaySoundsDelegate? OnBonusClick;
 
+    /// <summary>An earlier choice may be on a page that the player does not see, and he would pay for it.</summary>
     public void Show() => _window.Use(view =>
     {
-        ShowPage(view, _model.firstShownPage);
+        _model.DeselectBonus();
+        ShowPage(view, _model.lastAvailablePage);
         view.Show(_model.userLevel);
     }, otherwise: _resources.CancelPendingInfluencePointsExpenses);
 

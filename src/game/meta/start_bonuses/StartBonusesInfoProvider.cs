@@ -4,22 +4,7 @@ public sealed class StartBonusesInfoProvider(
     IStartBonusesRepository bonusesRepository, ICountriesRepository countriesRepository, INewMissionStarter newMissionStarter)
     : BaseObject, IStartBonusesInfoProvider
 {
-    private IStartBonus? _selectedBonus;
-    private string? _selectedIn;
-    private int _selectedPage;
-
-    /// <summary>A bonus of another scenario cannot be seen any more, so it is deselected: nobody pays for it unawares.</summary>
-    public IStartBonus? selectedBonus
-    {
-        get
-        {
-            if (_selectedIn != scenarioId)
-                DeselectBonus();
-            return _selectedBonus;
-        }
-    }
-
-    public int? selectedPage => selectedBonus == null ? null : _selectedPage;
+    public IStartBonus? selectedBonus { get; private set; }
 
     private string scenarioId => newMissionStarter.selectedScenarioId;
 
@@ -32,10 +17,9 @@ public sealed class StartBonusesInfoProvider(
             .Select(bonus => new StartBonusInfo(bonus, country, bonus == selectedBonus))];
     }
 
-    public void SelectBonus(int page, int index) =>
-        (_selectedBonus, _selectedIn, _selectedPage) = (bonusesRepository.GetStartBonusesAt(scenarioId, page)[index], scenarioId, page);
+    public void SelectBonus(int page, int index) => selectedBonus = bonusesRepository.GetStartBonusesAt(scenarioId, page)[index];
 
-    public void DeselectBonus() => _selectedBonus = null;
+    public void DeselectBonus() => selectedBonus = null;
 
     public void StartMission()
     {

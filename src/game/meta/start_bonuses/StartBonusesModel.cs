@@ -7,7 +7,6 @@ public sealed class StartBonusesModel(IStartBonusesInfoProvider infoProvider, IP
 {
     public int userLevel => profile.userLevel;
     public int lastAvailablePage => infoProvider.GetLastPageFor(userLevel);
-    public int firstShownPage => infoProvider.selectedPage ?? lastAvailablePage;
 
     public IReadOnlyList<IStartBonusInfo> GetBonusesInfo(int page) => infoProvider.GetBonusesInfo(page);
 

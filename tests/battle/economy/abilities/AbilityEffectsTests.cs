@@ -107,16 +107,6 @@ public sealed class AbilityEffectsTests
         Assert.Equal(expected, string.Join(' ', raised));
     }
 
-    [Theory]
-    [InlineData(8, 3)]
-    [InlineData(9, 0)]
-    public void Volunteers_ask_for_a_defeat_that_has_cost_enough(int minLosses, int volunteers)
-    {
-        using var battle = Plan().WithAbility("spawn_volunteers_great_defeat", $"'min':{minLosses},'amount':3,'unit_type':'Tanks'").Begin();
-
-        Assert.Equal(volunteers, TanksAfterTurn(LoseGreatBattle(battle)));
-    }
-
     [Fact]
     public void Players_get_their_chosen_and_unlocked_abilities_and_a_faulty_one_is_left_out()
     {

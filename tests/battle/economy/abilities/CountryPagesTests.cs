@@ -143,7 +143,6 @@ public sealed class CountryPagesTests
     {
         using var game = Begin("Europe1941", Finland);
         game.Get<IPlayer>().readiness = 57.9f;
-        game.Get<IBattleHudInfoPanel>().UpdateBattleHud();
         game.Click("HudButtonsToggleGroup/openButton");
         Go(game, "HudButtonsToggleGroup/statisticsButton", Table);
         var user = $"{Table}/itemsContainer/{Array.IndexOf(Order(game), "Finland")}";

@@ -132,6 +132,19 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_choice_of_a_landing_starts_at_the_enemy_though_neutral_Ireland_is_nearer()
+    {
+        const int Norway = 4;
+        _game.Get<ICountriesRelationsProvider>().ChangeRelations(user.country.id, Norway, CountriesRelations.Enemy, turns: 0);
+        OpenTab(ReinforcementsType.LandingTroops);
+
+        StartChoice();
+        _game.Pass(1);
+
+        Assert.Equal(Norway, _game.Get<IBattle>().GetProvinceOwnerId(FindNearest(candidates)));
+    }
+
+    [Fact]
     public void The_choice_ignores_Escape_and_other_provinces_and_cancelling_gives_everything_back()
     {
         OpenTab(ReinforcementsType.LandTroops);
@@ -150,7 +163,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_click_during_the_confirmation_counts_once_when_the_window_is_back_unless_it_repeats_the_choice()
+    public void A_click_during_the_confirmation_brings_the_window_back_and_reaches_it_unless_it_repeats_the_choice()
     {
         OpenTab(ReinforcementsType.LandTroops);
         var close = ControlPath.CentreOf(_game.ControlAt($"{Window}/close"));
@@ -168,8 +181,6 @@ public sealed class ReinforcementsWindowTests : IDisposable
                 _game.Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(close.X, close.Y));
                 _game.Pass(0.1f);
             }
-        Assert.Equal(nameof(UserInputLockWidget), _game.TopWindow);
-        _game.Pass(1);
 
         Assert.Equal((nameof(BattleHudWidget), -1), (_game.TopWindow, _game.Get<ISelectedProvince>().id));
         Assert.Equal(2, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);

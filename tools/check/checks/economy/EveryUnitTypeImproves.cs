@@ -11,7 +11,7 @@ public sealed class EveryUnitTypeImproves : IContentCheck
         {
             var here = faults.In(Address).At($"{union.union}");
             var improved = union.trees.SelectMany(tree => tree.techs).Where(tech => tech.type == TechnologyType.Military)
-                .SelectMany(tech => TechnologyJson.Read<MilitaryTechnologyParameters>(tech.parameters).unitTypes);
+                .SelectMany(tech => Json.Parse<MilitaryTechnologyParameters>(tech.parameters, "a technology").unitTypes);
             foreach (var type in Enum.GetValues<TroopsUnitType>().Except(improved))
                 here.Add($"no technology improves {type}; name it in the unit_types of one");
         }

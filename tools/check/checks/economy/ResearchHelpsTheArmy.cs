@@ -49,7 +49,7 @@ public sealed class ResearchHelpsTheArmy : IContentCheck
 
     private static bool Helps(TechnologyParameters tech, ReinforcementsSettings[] offers) => tech.type switch
     {
-        TechnologyType.Military => TechnologyJson.Read<MilitaryTechnologyParameters>(tech.parameters).unitTypes
+        TechnologyType.Military => Json.Parse<MilitaryTechnologyParameters>(tech.parameters, "a technology").unitTypes
             .Intersect(offers.Select(offer => offer.unitsType)).Any(),
         TechnologyType.DecreaseHirePrice => MakesCheaper(tech, offers),
         _ => true,
@@ -57,7 +57,7 @@ public sealed class ResearchHelpsTheArmy : IContentCheck
 
     private static bool MakesCheaper(TechnologyParameters tech, ReinforcementsSettings[] offers)
     {
-        var bonus = DecreaseHirePriceBonus.From(TechnologyJson.Read<DecreaseHirePriceParameters>(tech.parameters));
+        var bonus = DecreaseHirePriceBonus.From(Json.Parse<DecreaseHirePriceParameters>(tech.parameters, "a technology"));
         return offers.Any(offer => bonus.GetBonus(
             new ReinforcementsHirePriceBonusParameters(offer.reinforcementsId, offer.reinforcementsType, offer.unitsType)) != 0);
     }

@@ -29,11 +29,12 @@ public sealed class TechnologiesHaveKnownEffects : IContentCheck
     private static object? Read(TechnologyType type, string text) => type switch
     {
         TechnologyType.Empty => null,
-        TechnologyType.Military => TechnologyJson.Read<MilitaryTechnologyParameters>(text),
-        TechnologyType.DecreaseResearchTime => DecreaseResearchTimeBonus.From(TechnologyJson.Read<DecreaseResearchTimeParameters>(text)),
-        TechnologyType.DecreaseHirePrice => DecreaseHirePriceBonus.From(TechnologyJson.Read<DecreaseHirePriceParameters>(text)),
+        TechnologyType.Military => Json.Parse<MilitaryTechnologyParameters>(text, "a technology"),
+        TechnologyType.DecreaseResearchTime =>
+            DecreaseResearchTimeBonus.From(Json.Parse<DecreaseResearchTimeParameters>(text, "a technology")),
+        TechnologyType.DecreaseHirePrice => DecreaseHirePriceBonus.From(Json.Parse<DecreaseHirePriceParameters>(text, "a technology")),
         TechnologyType.IncreaseChanceOfSuccessAction or TechnologyType.ReduceDiplomacyActionPrice =>
-            TechnologyJson.Read<DiplomacyActionsTechnologyParameters>(text),
-        _ => TechnologyJson.Read<SimpleTechnologyParameters>(text),
+            Json.Parse<DiplomacyActionsTechnologyParameters>(text, "a technology"),
+        _ => Json.Parse<SimpleTechnologyParameters>(text, "a technology"),
     };
 }

@@ -44,10 +44,8 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         var countryId = battle.currentPlayer.country.id;
         var attackMod = combatDamageInfluence.GetAirBattleAggressorsPlanesModifier(countryId, info.destinationProvinceId, sides.attack);
         var patrolMod = combatDamageInfluence.GetAirBattlePatrolPlanesModifier(countryId, info.destinationProvinceId, fighters);
-        var toAttackers = GetFinalDamage(patrol[Attack], attackers[Defence], attackModSign: 1, defenceModSign: 1, attackMod,
-            maxForDefense: false);
-        var toFighters = GetFinalDamage(attackers[Attack], patrol[Defence], attackModSign: 1, defenceModSign: 1, patrolMod,
-            maxForDefense: false);
+        var toAttackers = GetFinalDamage(patrol[Attack], attackers[Defence], attackModSign: 1, defenceModSign: 1, attackMod);
+        var toFighters = GetFinalDamage(attackers[Attack], patrol[Defence], attackModSign: 1, defenceModSign: 1, patrolMod);
         ApplyDamageEvenly(sides.attack, support: null, toAttackers);
         ApplyDamageEvenly(fighters, support: null, toFighters);
     }
@@ -59,16 +57,14 @@ public sealed class AirBlowCombat(IBattle battle, IRandom random, ICombatDamageI
         var defenders = Sum(sides.defenders, info);
         var tacticAttack = survivors.Sum(unit => unit.GetTacticAttack(info));
         executionState.SetAirBlowSettings(sides with { info = info }, [tacticAttack], defenders);
-        var toAttackers = GetFinalDamage(defenders[Attack], defense: 0, attackModSign: -1, defenceModSign: 0, sides.attackDamageMod,
-            maxForDefense: false);
-        var toDefenders = GetFinalDamage(tacticAttack, defenders[Defence], attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod,
-            maxForDefense: false);
+        var toAttackers = GetFinalDamage(defenders[Attack], defense: 0, attackModSign: -1, defenceModSign: 0, sides.attackDamageMod);
+        var toDefenders = GetFinalDamage(tacticAttack, defenders[Defence], attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod);
         ApplyDamageEvenly(sides.defenders, support: null, toDefenders);
         ApplyDamageEvenly(sides.attack, support: null, toAttackers);
     }
 
     private static BattleCombatInfo CreateInfo(
-        CombatSides sides, IReadOnlyList<IPlayerArmyTroopsUnit> attackers, List<IPlayerArmyTroopsUnit> victims) => new(sides.info)
+        CombatSides sides, IReadOnlyList<IPlayerArmyTroopsUnit> attackers, List<IPlayerArmyTroopsUnit> victims) => sides.info with
         {
             attackUnitsIds = [.. attackers.Select(unit => unit.id)],
             isVictimAlone = victims.Count == 1,

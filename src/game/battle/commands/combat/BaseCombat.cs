@@ -58,7 +58,8 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
     /// <summary>Whether units with such a command fight in the first line; the others support them.</summary>
     protected abstract bool CommandContainsAttackGroupUnits(BattleCommandType commandType);
 
-    protected int GetFinalDamage(int attack, int defense, int attackModSign, int defenceModSign, float damageMod, bool maxForDefense) =>
+    protected int GetFinalDamage(
+        int attack, int defense, int attackModSign, int defenceModSign, float damageMod, bool maxForDefense = false) =>
         ApplyModifier(GetDamage(attack, defense, attackModSign, defenceModSign, damageMod, maxForDefense), damageMod);
 
     protected static int[] SumBattleParameters(

@@ -1,29 +1,16 @@
 namespace MapRoom.Commands;
 
-public sealed class BattleCombatInfo : BaseObject, IBattleCombatInfo
+public sealed record BattleCombatInfo : IBattleCombatInfo
 {
-    public BattleCombatInfo()
-    {
-    }
+    public int aggressorId { get; init; }
 
-    /// <summary>The same place and countries for another part of the fight, which has its own attackers.</summary>
-    public BattleCombatInfo(IBattleCombatInfo other)
-    {
-        aggressorId = other.aggressorId;
-        victimId = other.victimId;
-        destinationProvinceId = other.destinationProvinceId;
-        aggressorsProvincesIds = other.aggressorsProvincesIds;
-    }
+    public int victimId { get; init; }
 
-    public int aggressorId { get; set; }
+    public IReadOnlyList<int> attackUnitsIds { get; init; } = [];
 
-    public int victimId { get; set; }
+    public bool isVictimAlone { get; init; }
 
-    public IReadOnlyList<int> attackUnitsIds { get; set; } = [];
+    public int destinationProvinceId { get; init; }
 
-    public bool isVictimAlone { get; set; }
-
-    public int destinationProvinceId { get; set; }
-
-    public IReadOnlyList<int> aggressorsProvincesIds { get; set; } = [];
+    public IReadOnlyList<int> aggressorsProvincesIds { get; init; } = [];
 }

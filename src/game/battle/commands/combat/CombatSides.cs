@@ -8,7 +8,7 @@ namespace MapRoom.Commands;
 /// <param name="attackDamageMod">The share by which damage to the aggressor is greater.</param>
 /// <param name="defendersDamageMod">The share by which damage to the defenders is greater.</param>
 public sealed record CombatSides(
-    IBattleCombatInfo info,
+    BattleCombatInfo info,
     IReadOnlyList<IPlayerArmyTroopsUnit> attack,
     IReadOnlyList<IPlayerArmyTroopsUnit> support,
     List<IPlayerArmyTroopsUnit> defenders,

@@ -17,8 +17,7 @@ public sealed class DistantBlowCombat(IBattle battle, IRandom random, ICombatDam
         var airDefence = sides.defenders.Sum(unit => unit.GetAirDefence(sides.info));
         executionState.SetDistantBlowSettings(sides, [tacticAttack], [airDefence]);
         ApplyDamageEvenly(sides.defenders, support: null,
-            GetFinalDamage(tacticAttack, airDefence, attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod,
-                maxForDefense: false));
+            GetFinalDamage(tacticAttack, airDefence, attackModSign: -1, defenceModSign: -1, sides.defendersDamageMod));
         executionState.SetUnitsHealthAfterCombat(sides);
         return default;
     }

@@ -20,14 +20,13 @@ public sealed class LandAttackCombat(IBattle battle, IRandom random, ICombatDama
         var defenders = Sum(sides.defenders, sides.info);
         executionState.SetLandAttackSettings(sides, attack, support, defenders);
         var toSoftAttackers = GetFinalDamage(
-            defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], attackModSign: 1, defenceModSign: 1, sides.attackDamageMod,
-            maxForDefense: false);
+            defenders[SoftAttack], attack[SoftDefence] + support[SoftDefence], attackModSign: 1, defenceModSign: 1, sides.attackDamageMod);
         var toSoftDefenders = GetFinalDamage(
             attack[SoftAttack] + support[SoftAttack], defenders[SoftDefence], attackModSign: 1, defenceModSign: 1,
             sides.defendersDamageMod, maxForDefense: true);
         var toAttackingTanks = GetFinalDamage(
             defenders[HardAttack], attack[TanksDefence] + support[TanksDefence], attackModSign: 1, defenceModSign: 1,
-            sides.attackDamageMod, maxForDefense: false);
+            sides.attackDamageMod);
         var toDefendingTanks = GetFinalDamage(
             attack[HardAttack] + support[HardAttack], defenders[TanksDefence], attackModSign: 1, defenceModSign: 1,
             sides.defendersDamageMod, maxForDefense: true);

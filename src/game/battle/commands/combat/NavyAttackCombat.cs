@@ -20,9 +20,9 @@ public sealed class NavyAttackCombat(IBattle battle, IRandom random, ICombatDama
         var defenders = Sum(sides.defenders, sides.info);
         executionState.SetNavyAttackSettings(sides, attack, support, defenders);
         var toAttackers = GetFinalDamage(defenders[Attack], attack[Defence] + support[Defence], attackModSign: 1, defenceModSign: 1,
-            sides.attackDamageMod, maxForDefense: false);
+            sides.attackDamageMod);
         var toDefenders = GetFinalDamage(attack[Attack] + support[Attack], defenders[Defence], attackModSign: 1, defenceModSign: 1,
-            sides.defendersDamageMod, maxForDefense: false);
+            sides.defendersDamageMod);
         ApplyDamageEvenly(sides.attack, sides.support, toAttackers);
         ApplyDamageEvenly(sides.defenders, support: null, toDefenders);
     }

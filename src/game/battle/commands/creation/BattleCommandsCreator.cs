@@ -33,8 +33,7 @@ public sealed class BattleCommandsCreator(
         else if (suitable.Length == 1)
             WarnAndCreate(suitable[0]);
         else
-            actionSelector.Show(
-                [.. suitable.Select(factory => factory.commandType)], sourceProvinceId, destinationProvinceId, CreateSelected);
+            actionSelector.Show([.. suitable.Select(factory => factory.commandType)], sourceProvinceId, CreateSelected);
 
         void CreateSelected(BattleCommandType type) => WarnAndCreate(suitable.First(factory => factory.commandType == type));
 

@@ -56,19 +56,13 @@ public sealed class DefensedProvincesProvider : BaseObject, IDefensedProvincesPr
     {
         writer.Write(province.victimProvinceId);
         writer.Write(province.aggressorCountryId);
-        writer.Write(province.aggressorProvincesIds.Count);
-        foreach (var provinceId in province.aggressorProvincesIds)
-            writer.Write(provinceId);
+        writer.WriteNumbers(province.aggressorProvincesIds);
     }
 
     private ProtectedProvince Read(BinaryReader reader)
     {
-        var victimProvinceId = reader.ReadProvinceId(_battle);
-        var aggressorCountryId = reader.ReadCountryId(_battle);
-        var aggressorProvinces = new int[reader.ReadCount(sizeof(int))];
-        for (var i = 0; i < aggressorProvinces.Length; i++)
-            aggressorProvinces[i] = reader.ReadInt32();
-        return new ProtectedProvince(victimProvinceId, aggressorProvinces, aggressorCountryId);
+        var (victimProvinceId, aggressorCountryId) = (reader.ReadProvinceId(_battle), reader.ReadCountryId(_battle));
+        return new ProtectedProvince(victimProvinceId, reader.ReadNumbers(), aggressorCountryId);
     }
 
     private void Remember(IBattleCommandsExecutionResult result)

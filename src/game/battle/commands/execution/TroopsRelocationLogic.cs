@@ -1,6 +1,6 @@
 namespace MapRoom.Commands;
 
-public sealed class TroopsRelocationLogic(IBattle battle, BattleCommandsLog log) : BaseObject, ITroopsRelocationLogic
+public sealed class TroopsRelocationLogic(IBattle battle) : BaseObject, ITroopsRelocationLogic
 {
     public IReadOnlyList<TroopsRelocationResult> Run(IReadOnlyList<IBattleCommand> commands)
     {
@@ -12,7 +12,6 @@ public sealed class TroopsRelocationLogic(IBattle battle, BattleCommandsLog log)
             var alive = command.participants.Where(unit => unit.alive).ToArray();
             if (alive.Length == 0)
                 continue;
-            log.Moved(command, alive);
             results.Add(RelocateCommandParticipants(command.sourceProvinceId, command.destinationProvinceId, alive));
         }
         return results;
@@ -25,10 +24,7 @@ public sealed class TroopsRelocationLogic(IBattle battle, BattleCommandsLog log)
         var player = battle.GetPlayer(countryId)!;
         var previousOwnerId = battle.GetProvinceOwnerId(destinationProvinceId);
         if (previousOwnerId != countryId)
-        {
-            log.Occupied(destinationProvinceId, countryId, previousOwnerId);
             battle.OccupyProvince(destinationProvinceId, player);
-        }
         player.army.MoveUnits(sourceProvinceId, destinationProvinceId, aliveParticipants);
         GiveUpSeaWithoutShips(sourceProvinceId, player);
         return new TroopsRelocationResult(

@@ -18,7 +18,5 @@ public sealed class LogWords(IBattle battle, ICountriesRepository countriesRepos
     public string GetPlace(int provinceId) =>
         provinceId < 0 ? "nowhere" : $"{provincesLocalizator.GetProvinceName(provinceId)} ({provinceId})";
 
-    public string GetPlaces(IReadOnlyList<int> provincesIds) => string.Join(", ", provincesIds.Select(GetPlace));
-
     private static string GetHealth(IPlayerArmyTroopsUnit unit) => unit.alive ? $"{unit.os}" : "dead";
 }

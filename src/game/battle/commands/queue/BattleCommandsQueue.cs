@@ -3,8 +3,7 @@ namespace MapRoom.Commands;
 public sealed class BattleCommandsQueue(
     IBattleCommandExecutionSetSelector commandsSelector,
     IBattleCommandsExecutor commandsExecutor,
-    IBattle battle,
-    BattleCommandsLog log) : BaseObject, IBattleCommandsQueue
+    IBattle battle) : BaseObject, IBattleCommandsQueue
 {
     private readonly List<IBattleCommand> _pendingCommands = [];
 
@@ -94,7 +93,6 @@ public sealed class BattleCommandsQueue(
     private void RemoveCommand(IBattleCommand command)
     {
         Forget(command);
-        log.CalledOff(command);
         command.ReleaseUnits();
         Failsafe.Raise(OnCommandCancelled, listener => listener(command));
     }

@@ -68,7 +68,7 @@ public sealed class BattleCommandFatigueCounter(IFatigueFactorsRepository fatigu
     private void ReportChanges()
     {
         foreach (var (countryId, readiness) in _readinessForCountry)
-            OnReadinessChanged?.Invoke(countryId, readiness);
+            Failsafe.Raise(OnReadinessChanged, listener => listener(countryId, readiness));
         _readinessForCountry.Clear();
     }
 }

@@ -5,5 +5,5 @@ public delegate void TroopsActionSelectedDelegate(BattleCommandType selectedComm
 /// <summary>Asks the user to choose among several possible commands.</summary>
 public interface ITroopsActionSelector
 {
-    void Show(BattleCommandType[] types, int troopsProvinceId, int targetProvinceId, TroopsActionSelectedDelegate selectedCallback);
+    void Show(BattleCommandType[] types, int troopsProvinceId, TroopsActionSelectedDelegate selectedCallback);
 }

@@ -8,5 +8,5 @@ public interface ITroopsActionSelectorView : IDisposable
 
     void Show();
 
-    void FillWith(BattleCommandType[] types, Vector3 troopsPosition, Vector3 targetPosition);
+    void FillWith(BattleCommandType[] types, Vector3 troopsPosition);
 }

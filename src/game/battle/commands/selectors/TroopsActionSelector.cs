@@ -14,20 +14,14 @@ public sealed class TroopsActionSelector : BaseObject, ITroopsActionSelector, ID
         _window = new(guiWidgetLoader, "prefab/ui/widget/troops_actions_selector", view => view.OnActionSelected += ActionSelected);
     }
 
-    public void Show(
-        BattleCommandType[] types,
-        int troopsProvinceId,
-        int targetProvinceId,
-        TroopsActionSelectedDelegate selectedCallback) => _window.Use(view =>
+    public void Show(BattleCommandType[] types, int troopsProvinceId, TroopsActionSelectedDelegate selectedCallback) => _window.Use(view =>
     {
         _actionSelectedCallback = selectedCallback;
-        view.FillWith(types, FindCenter(troopsProvinceId), FindCenter(targetProvinceId));
+        view.FillWith(types, _provincesRepository.GetProvinceBy(troopsProvinceId).center);
         view.Show();
     });
 
     public void Dispose() => _window.Dispose();
-
-    private Vector3 FindCenter(int provinceId) => _provincesRepository.GetProvinceBy(provinceId).center;
 
     private void ActionSelected(BattleCommandType action)
     {

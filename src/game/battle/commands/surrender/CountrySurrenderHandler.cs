@@ -7,8 +7,7 @@ namespace MapRoom.Commands;
 public sealed class CountrySurrenderHandler(
     IPlayersRepository playersRepository,
     ITransferProvincesHandler transferProvincesHandler,
-    IProvinceAllocationHandler provinceAllocationHandler,
-    BattleCommandsLog log) : GameRegimeSyncActivationAction, ICountrySurrenderHandler
+    IProvinceAllocationHandler provinceAllocationHandler) : GameRegimeSyncActivationAction, ICountrySurrenderHandler
 {
     private readonly HashSet<IPlayer> _indestructiblePlayers = [];
 
@@ -27,7 +26,6 @@ public sealed class CountrySurrenderHandler(
         if (player.isDestroyed || _indestructiblePlayers.Contains(player)
             || provinceAllocationHandler.Allocate(player) is not { } allocation)
             return;
-        log.Surrendered(player, allocation);
         foreach (var provinceId in allocation.lostWaterProvinces)
             transferProvincesHandler.UpdateWaterProvince(provinceId);
         foreach (var (countryId, provincesIds) in allocation.allocatedProvincesPerCountry)

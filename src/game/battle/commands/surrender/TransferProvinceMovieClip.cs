@@ -7,14 +7,12 @@ internal sealed class TransferProvinceMovieClip(
     IBattle battle,
     IBattleWorldView battleWorldView,
     IReadOnlyList<IMapProvinceElementsRenderer> map2DProvinceElements,
-    int provinceId) : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false,
-    lockUserInput: false, eventProvinces: null)
+    int provinceId) : InstantMovieClip
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    protected override void Show(bool withAnimations)
     {
         battleWorldView.UpdateTroopsInfoAt(provinceId, ProvinceTroopsInfo.emptyProvinceTroopsInfo, updateTroopsDataOnly: false);
         foreach (var elements in map2DProvinceElements)
             elements.SyncProvinceElementsWithBattle(provinceId, battle);
-        finishedCallback?.Invoke();
     }
 }

@@ -1,16 +1,13 @@
-using System.Drawing;
 using System.Numerics;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Commands;
 
-/// <summary>A small choice beside the troops that it is about. It keeps its place when the window or the camera changes.</summary>
+/// <summary>A small choice below the troops that it is about. It follows them and stays on the screen.</summary>
 public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelectorView, ILateUpdatable
 {
-    private const int BelowHud = 72, AboveTroopsPanel = 128;
-
-    /// <summary>How far the troops and their marker reach from the centre of the province, at the nearest zoom.</summary>
-    private const int TroopsAside = 60, TroopsAbove = 104, TroopsBelow = 72;
+    /// <summary>How far the troops reach down from the centre of the province, at the nearest zoom.</summary>
+    private const int TroopsBelow = 72;
 
     private static readonly BattleCommandType[] Alternatives =
         [BattleCommandType.Attack, BattleCommandType.Support, BattleCommandType.Blow];
@@ -18,7 +15,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
     private Widget actionsSeparator = null!;
     private Camera _gameCamera = null!;
-    private Vector3 _troopsPosition, _targetPosition;
+    private Vector3 _troopsPosition;
 
     public event TroopsActionSelectedDelegate? OnActionSelected;
 
@@ -30,20 +27,24 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
 
     public void Show() => Open();
 
-    public void FillWith(BattleCommandType[] types, Vector3 troopsPosition, Vector3 targetPosition)
+    public void FillWith(BattleCommandType[] types, Vector3 troopsPosition)
     {
         attackAction.Visible = types.Contains(BattleCommandType.Attack);
         supportAction.Visible = types.Contains(BattleCommandType.Support);
         blowAction.Visible = types.Contains(BattleCommandType.Blow);
         actionsSeparator.Visible = types.Length > 2;
-        (_troopsPosition, _targetPosition) = (troopsPosition, targetPosition);
-        PlaceBesideTroopsAndTarget();
+        _troopsPosition = troopsPosition;
     }
 
     public void LateUpdate(float seconds)
     {
-        if (isOpen)
-            PlaceBesideTroopsAndTarget();
+        if (!isOpen)
+            return;
+        var screen = _gameCamera.Screen;
+        var size = Root.Measure(new(screen.Width, screen.Height));
+        var middle = _gameCamera.ToScreen(_troopsPosition);
+        Root.Left = Math.Clamp((int)middle.X - size.X / 2, 0, screen.Width - size.X);
+        Root.Top = Math.Clamp((int)middle.Y + Skin.Current.Lengths.Of(TroopsBelow), 0, screen.Height - size.Y);
     }
 
     protected override void OnCreated()
@@ -58,25 +59,5 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     {
         Close();
         OnActionSelected?.Invoke(Alternatives[alternativeIndex]);
-    }
-
-    private void PlaceBesideTroopsAndTarget()
-    {
-        var screen = _gameCamera.Screen;
-        var lengths = Skin.Current.Lengths;
-        var size = Root.Measure(new(screen.Width, screen.Height));
-        var place = PlaceBesideTroops.Find(
-            new Size(size.X, size.Y), FindTroops(_troopsPosition), FindTroops(_targetPosition),
-            Rectangle.FromLTRB(0, lengths.Of(BelowHud), screen.Width, screen.Height - lengths.Of(AboveTroopsPanel)));
-        (Root.Left, Root.Top) = (place.X, place.Y);
-    }
-
-    private Rectangle FindTroops(Vector3 position)
-    {
-        var middle = _gameCamera.ToScreen(position);
-        var lengths = Skin.Current.Lengths;
-        return Rectangle.FromLTRB(
-            (int)middle.X - lengths.Of(TroopsAside), (int)middle.Y - lengths.Of(TroopsAbove),
-            (int)middle.X + lengths.Of(TroopsAside), (int)middle.Y + lengths.Of(TroopsBelow));
     }
 }

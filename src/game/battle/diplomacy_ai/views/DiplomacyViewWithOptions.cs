@@ -16,8 +16,6 @@ public abstract class DiplomacyViewWithOptions : GuiWidget, IDiplomacyViewWithOp
     public event AnswerDiplomacyOfferDelegate? OnOfferAccepted;
     public event AnswerDiplomacyOfferDelegate? OnOfferRefused;
 
-    public override bool isQuestion => true;
-
     public void SetDiplomacyPoints(int currentDiplomacyPoints) => diplomacyTipText.SetParameter("POINTS", currentDiplomacyPoints.ToText());
 
     protected TextLabel acceptText => acceptButtonText;

@@ -6,7 +6,7 @@ namespace MapRoom.Economy;
 public abstract class DiplomacyStatePassiveAbility<T>(
     IPassiveAbilityParameters ability, ICountriesRelationsProvider relations, IBonusesRegistator<T> registator,
     BonusMathType mathType, T type)
-    : BonusAbility<T>(registator, mathType, type) where T : struct, Enum
+    : BonusAbility<T>(ability, registator, mathType, type) where T : struct, Enum
 {
     private readonly DiplomacyStateType _state = ability.parameters.Get<DiplomacyStateType>("state");
     private readonly ICountryDiplomacy _countryRelations = relations.GetCountryDiplomacy(ability.countryId);

@@ -11,7 +11,6 @@ public sealed class ReinforcementsHudInstaller : BaseInstaller
         container.BindInterfaces<ReinforcementsIconsRepository>(eager: true);
         container.Bind<IReinforcementsSelectorModel, ReinforcementsSelectorModel>();
         container.BindInterfaces<ReinforcementsSelector>(eager: true);
-        container.Bind<IBattleProgressSaveEvent, ReinforcementsPaidSaveEvent>();
         container.BindSelf<NavyArrivalMovieProducer>(eager: true);
     }
 }

@@ -5,7 +5,7 @@ public sealed class ReinforcementsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
-        container.Bind<IPendingReinforcementsRepository, PendingReinforcementsRepository>(eager: true);
+        container.BindInterfaces<PendingReinforcementsRepository>(eager: true);
         container.BindInterfaces<AddPendingReinforcements>(eager: true);
         container.Bind<IPendingReinforcementsSpawner, LandReinforcementsSpawner>(eager: true);
         container.Bind<IPendingReinforcementsSpawner, NavyReinforcementsSpawner>(eager: true);

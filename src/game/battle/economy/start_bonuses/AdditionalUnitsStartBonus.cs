@@ -28,14 +28,10 @@ public sealed class AdditionalUnitsStartBonus(
         return Array.Find(scenario?.unitsLocations ?? [], row => row.countryId == battle.userPlayer.country.id)?.provincesIds ?? [];
     }
 
-    private List<IPlayerArmyTroopsUnit> CreateUnits(AdditionalUnitsParameters parameters)
-    {
-        var units = new List<IPlayerArmyTroopsUnit>();
-        for (var i = 0; i < parameters.amount; i++)
-            if (unitsFactory.CreateUnit(parameters.type, battle.userPlayer.country.id, forUserPlayer: true) is { } unit)
-                units.Add(unit);
-        return units;
-    }
+    private List<IPlayerArmyTroopsUnit> CreateUnits(AdditionalUnitsParameters parameters) =>
+        Enumerable.Repeat(parameters.type, Math.Max(0, parameters.amount))
+        .Select(type => unitsFactory.CreateUnit(type, battle.userPlayer.country.id, forUserPlayer: true))
+        .OfType<IPlayerArmyTroopsUnit>().ToList();
 
     /// <summary>As many as the province has room for; they leave the list.</summary>
     private void Place(List<IPlayerArmyTroopsUnit> units, int province)

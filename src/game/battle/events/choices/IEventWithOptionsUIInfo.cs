@@ -9,6 +9,6 @@ public interface IEventWithOptionsUIInfo
 
     string GetOptionId(int optionNumber);
 
-    /// <summary>The resources and diplomacy points that the choice costs or brings, with their signs; empty if there are none.</summary>
+    /// <summary>What the choice costs or brings in resources, diplomacy points and readiness, with signs; empty if nothing.</summary>
     string GetOptionPrice(int optionNumber);
 }

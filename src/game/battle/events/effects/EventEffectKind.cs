@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace MapRoom.Events;
 
 /// <summary>The class behind an effect's type, and the record that its constructor takes as its parameters.</summary>
@@ -26,26 +23,9 @@ public sealed record EventEffectKind(Type effectClass, Type parametersClass)
         ["guerrilla_uprising"] = Of<GuerrillaUprisingEffect, GuerrillaUprisingParameters[]>(),
     };
 
-    /// <summary>Unlike data files, an effect may give an enum by its number.</summary>
-    private static readonly JsonSerializerOptions Options = new()
-    {
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-        Converters = { new JsonStringEnumConverter() },
-    };
-
     public bool isDisposable => effectClass.IsSubclassOf(typeof(DisposableEventEffect));
 
-    public object Parse(string parameters)
-    {
-        try
-        {
-            return JsonSerializer.Deserialize(parameters, parametersClass, Options) ?? throw new JsonException("It holds nothing.");
-        }
-        catch (JsonException error)
-        {
-            throw new InvalidDataException($"{parameters} does not fit {parametersClass.Name}: {error.Message}", error);
-        }
-    }
+    public object Parse(string parameters) => Json.Parse(parameters, "the effect of an event", parametersClass);
 
     private static EventEffectKind Of<TEffect, TParameters>() where TEffect : IEventEffect => new(typeof(TEffect), typeof(TParameters));
 }

@@ -12,10 +12,8 @@ public sealed class EventProvinceGenerator(
     {
         if (provincesInfo is { specificProvincesIds.Length: > 0 } or { minAmount: 0, maxAmount: 0 })
             return provincesInfo.specificProvincesIds;
-        var fitting = new List<int>();
-        foreach (var province in provincesRepository.All())
-            if (IsProvinceFitsFilter(province, provincesInfo, subject1, subject2))
-                fitting.Add(province.id);
+        var fitting = provincesRepository.All().Where(province => IsProvinceFitsFilter(province, provincesInfo, subject1, subject2))
+            .Select(province => province.id).ToList();
         return provincesInfo.minAmount == All
             ? fitting
             : random.Pick(random.Between(provincesInfo.minAmount, provincesInfo.maxAmount + 1), fitting);

@@ -27,7 +27,7 @@ public interface IEventEffect
 
     string GetEffectString();
 
-    /// <summary>What it gives the user to spend, or takes from him; empty for other effects.</summary>
+    /// <summary>What it gives the user or takes from him; empty for effects that are no such amount.</summary>
     string GetPriceString();
 
     void DoCustomSaveTo(BinaryWriter writer);

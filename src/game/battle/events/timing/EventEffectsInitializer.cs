@@ -32,9 +32,7 @@ public sealed class EventEffectsInitializer(
         var optionNumber = reader.ReadIndex(count: 2);
         var delayed = reader.ReadCount(sizeof(int));
         var running = reader.ReadCount(sizeof(int));
-        var indexes = new int[delayed + running];
-        for (var i = 0; i < indexes.Length; i++)
-            indexes[i] = reader.ReadInt32();
+        var indexes = Enumerable.Range(0, delayed + running).Select(_ => reader.ReadInt32()).ToArray();
         CreateEffects(eventRestorer.RestoreEventFrom(reader, optionNumber, indexes), optionNumber);
     }
 }

@@ -118,17 +118,8 @@ public sealed class EventsActivateBattleTurnStartAction : ProbabilityDependentBa
         if (_eventsParametersCreator.CreateEvent(step.id, step.uniqueIndex, canBeRepeated: true, EventSubject.User))
             return true;
         if (step.uniqueIndex == _nextEventIndex)
-            PassOver(step);
+            AdvanceChain(step.optionsNextEventIndexes[0]); // as if its first option had been chosen
         return false;
-    }
-
-    /// <summary>As if its first option had been chosen. But a start event that the user has not seen stays in the pool.</summary>
-    private void PassOver(EventInChainParameters step)
-    {
-        if (step.uniqueIndex == _startedChainsEventIndex)
-            _nextEventIndex = step.optionsNextEventIndexes[0];
-        else
-            AdvanceChain(step.optionsNextEventIndexes[0]);
     }
 
     private void SetNextEventIndex(IEventInfo eventInfo, int optionNumber)

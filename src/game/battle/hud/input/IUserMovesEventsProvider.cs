@@ -11,9 +11,6 @@ public interface IUserMovesEventsProvider
 
     int pendingMovesTotal { get; }
 
-    /// <summary>How many units the selected order moves, and how many it could. Both are 0 if it moves nobody.</summary>
-    (int moving, int possible) selectedMoveUnits { get; }
-
     void ApplyPendingMoves();
 
     void CancelSelectedMove();

@@ -41,8 +41,9 @@ public sealed class MapInputHandler(
     private bool _autoScrollActive;
     private bool _dragActive;
     private bool _touchActive;
-    private bool _wasPressCaptured;
-    private bool _hasClosedWindow;
+
+    /// <summary>If the press has closed that window, the map takes the rest of it as a drag.</summary>
+    private bool _beganOnWindow;
 
     private bool canPoint => input.HasFocus && !input.IsOverInterface && !_dragActive
         && (pointedProvince.choices != null || camera.currentZoomLevel < MapViewCameraZoomLevel.X4View2DPolitical);
@@ -51,7 +52,9 @@ public sealed class MapInputHandler(
     {
         if (input.Wheel != 0 && !input.IsOverInterface)
             Zoom();
-        if (input.WentDown(MouseButton.Left) || IsLeftByWindow())
+        if (input.WentDown(MouseButton.Left))
+            Press();
+        if (!_touchActive && input.IsDown(MouseButton.Left) && (_beganOnWindow || input.WentDown(MouseButton.Left)))
             TouchDown();
         else if (_touchActive && (!input.HasFocus || input.IsCaptured))
             StopInputHandling();
@@ -59,7 +62,6 @@ public sealed class MapInputHandler(
             Move();
         else if (_touchActive)
             TouchUp();
-        _wasPressCaptured = input.WentDown(MouseButton.Left) && input.IsCaptured;
         pointedProvince.PointAt(canPoint ? FindClickable() : null);
     }
 
@@ -69,12 +71,14 @@ public sealed class MapInputHandler(
             StopInputHandling();
     }
 
-    /// <summary>The press has just closed a window that lay over the map, and the button is still held.</summary>
-    private bool IsLeftByWindow() => _wasPressCaptured && !input.IsCaptured && input.IsDown(MouseButton.Left);
+    private void Press()
+    {
+        _beganOnWindow = input.IsCaptured;
+        targetIcon.EndConfirmation(); // the reinforcements window comes back and takes the press
+    }
 
     private void TouchDown()
     {
-        _hasClosedWindow = _wasPressCaptured;
         if (input.IsOverInterface || input.IsCaptured)
             return;
         _touchActive = true;
@@ -87,7 +91,7 @@ public sealed class MapInputHandler(
 
     private void TouchUp()
     {
-        var hasOnlyClosedWindow = _hasClosedWindow && _dragDistance.Length() <= DragThreshold;
+        var hasOnlyClosedWindow = _beganOnWindow && _dragDistance.Length() <= DragThreshold;
         if (!_dragActive && !hasOnlyClosedWindow && FindClicked() is { } point)
             userCommandsHandler.ProcessTouchUpAt(point);
         StopInputHandling();

@@ -25,10 +25,6 @@ public sealed class UserMovesEventsProvider : GameRegimeSyncActivationAction, IU
 
     public int pendingMovesTotal => _battleCommandsQueue.commandsTotal;
 
-    public (int moving, int possible) selectedMoveUnits => selectedMove is { usedToRelocateParticipants: true } command
-        ? (command.participants.Count, command.GetPossibleParticipants().Count)
-        : (0, 0);
-
     private IBattleCommand? selectedMove => _selectedProvince.id < 0 ? null : _battleCommandsQueue.GetCommandFrom(_selectedProvince.id);
 
     public void ApplyPendingMoves()

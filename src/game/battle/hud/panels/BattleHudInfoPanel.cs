@@ -19,24 +19,25 @@ public sealed class BattleHudInfoPanel(
         yield return base.LoadData(assetsContainer, hud);
     }
 
-    public void UpdateBattleHud() => _panelItem?.UpdateBattleHud();
-
-    public void UpdateUserReadiness() => _panelItem?.UpdateReadiness();
-
-    public void UpdateUserResourcesAmount() => _panelItem?.UpdateUserResourcesAmount();
-
-    public void UpdateVictoryGoalCounter() => _panelItem?.UpdateTaskInfo();
-
-    public void ShowVictoryGoalCounter(string counterType, int value) => _panelItem?.ShowTaskInfo(counterType, value);
+    public HudCounterMovieClipFinished TakeSnapshot()
+    {
+        var state = new BattleStateInfo(battle, battleConfig.task.startDate, interpreter);
+        var task = new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []);
+        return () => _panelItem?.UpdateBattleHud(state, task);
+    }
 
     protected override void Connect(BattleHudInfoPanelItem item)
     {
         _panelItem = item;
-        item.FillWith(new BattleStateInfo(battle, battleConfig.task.startDate, interpreter),
-            new BattleTaskInfo(endGameTracker, _tasksIcons?.obj ?? []));
-        battle.OnCurrentPlayerChanged += item.UpdateFlag;
+        item.BringToBack();
+        endGameTracker.UpdateVictoryCounter();
+        TakeSnapshot()();
+        battle.OnCurrentPlayerChanged += UpdateFlag;
+        UpdateFlag();
         item.OnFlagClicked += ShowUserCountryInfo;
     }
+
+    private void UpdateFlag() => _panelItem?.UpdateFlag(battle.currentPlayer.country);
 
     private void ShowUserCountryInfo()
     {

@@ -14,6 +14,7 @@ public sealed class BattleProgressActionsGroup(IBattleGoals goals, IDiplomacyCon
         item.OnClicked += HandleClicks;
         goals.OnSpecialTaskAdded += item.ShowNotificationMarker;
         goals.OnSpecialTaskRemoved += item.HideNotificationMarker;
+        goals.OnOpenWidgetSoundPlay += item.HideNotificationMarker; // what the player has read needs no mark
         if (goals.hasActiveSpecialTask)
             item.ShowNotificationMarker();
     }

@@ -1,20 +1,14 @@
 namespace MapRoom.Hud;
 
-/// <summary>Not cached: every read queries the battle.</summary>
+/// <summary>A snapshot.</summary>
 public sealed class BattleStateInfo(IBattle battle, DateTime startDate, IInterpreter interpreter) : BaseObject, IBattleStateInfo
 {
     private const int DaysInTurn = 14;
 
-    public Sprite? currentPlayerFlag => battle.currentPlayer.country.GetFlag(CountryFlag.Ordinary);
-
-    public string currentPlayerNameId => battle.currentPlayer.country.nameLocalizationId;
-
-    public int turnNumber => battle.turnNumber;
-
-    public string turnDate => startDate.AddDays((battle.turnNumber - 1) * DaysInTurn)
+    public int turnNumber { get; } = battle.turnNumber;
+    public string turnDate { get; } = startDate.AddDays((battle.turnNumber - 1) * DaysInTurn)
         .ToString(interpreter.Translate("battle/ID_DATE_FORMAT"), CultureInfo.InvariantCulture);
 
-    public string userResources => battle.userPlayer.availableResources.ToText();
-
-    public int userReadiness => battle.userPlayer.readiness.ToWholePercent();
+    public string userResources { get; } = battle.userPlayer.availableResources.ToText();
+    public int userReadiness { get; } = battle.userPlayer.readiness.ToWholePercent();
 }

@@ -13,19 +13,12 @@ public sealed class BattleTurnController(
     {
         movesEventsProvider.OnPendingMovesAmountChanged += item.UpdateApplyMovesEventsButton;
         movesEventsProvider.OnSelectedMovesChanged += item.UpdateCancelMovesEventsButton;
-        movesEventsProvider.OnSelectedMovesChanged += (_, _) => ShowMovingUnits(item);
         item.OnApplyMoves += movesEventsProvider.ApplyPendingMoves;
         item.OnCancelMoves += movesEventsProvider.CancelSelectedMove;
         item.OnUpdateTroops += movesEventsProvider.UpdateSelectedMoveTroops;
         item.OnEndTurn += EndTurn;
         skipPanel.OnVisibilityChanged += item.Cover;
         item.UpdateApplyMovesEventsButton(movesEventsProvider.pendingMovesTotal);
-    }
-
-    private void ShowMovingUnits(BattleTurnItem item)
-    {
-        var (moving, possible) = movesEventsProvider.selectedMoveUnits;
-        item.ShowMovingUnits(moving, possible);
     }
 
     private void EndTurn()

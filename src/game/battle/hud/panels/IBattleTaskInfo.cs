@@ -3,6 +3,7 @@ namespace MapRoom.Hud;
 /// <summary>What the victory goal still needs.</summary>
 public interface IBattleTaskInfo
 {
+    /// <summary>Null when the counter has no icon.</summary>
     Sprite? taskIcon { get; }
 
     string taskCounter { get; }
@@ -10,10 +11,5 @@ public interface IBattleTaskInfo
     /// <summary>The localization term of the counter's caption.</summary>
     string captionId { get; }
 
-    string? messageHintId { get; }
-
-    void VictoryGoalCounterChanged();
-
-    /// <summary>For a replay, which the battle is ahead of.</summary>
-    void ShowCounter(string counterType, int value);
+    string messageHintId { get; }
 }

@@ -4,7 +4,7 @@ using Direction = MapRoom.Hud.ProvinceSelectorCameraMoveDirection;
 
 namespace MapRoom.Hud;
 
-public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IProvincesRepository provincesRepository)
+public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IBattle battle)
     : BaseObject, IProvinceSelectorCamera, IUserInputLockEntity
 {
     private const float NearEnough = 0.5f, LongestFlightSeconds = 1, FlightDelay = 0.1f;
@@ -15,11 +15,14 @@ public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IProvinces
     public event RequireUserInputLockDelegate? OnUserInputLockRequired;
     public event UnlockUserInputDelegate? OnUserInputMayBeUnlocked;
 
+    /// <summary>Troops may also land in neutral countries, but those who are at war look for the enemy.</summary>
     public void SetTargetProvinces(IReadOnlyList<int> provincesIds)
     {
-        _targets = [.. provincesIds.Select(id => provincesRepository.GetProvinceBy(id).center)];
+        _targets = GetCentres(provincesIds);
         ReportHidden();
-        FlyToNearest(_targets);
+        var enemies = GetCentres(provincesIds.Where(
+            id => battle.AreInEnemiesRelations(battle.GetProvinceOwnerId(id), battle.userPlayer.country.id)));
+        FlyToNearest(enemies.Length > 0 ? enemies : _targets);
         mainCamera.OnCameraZoomChanged += ZoomChanged;
         mainCamera.OnCameraPositionChanged += ReportHidden;
     }
@@ -35,6 +38,8 @@ public sealed class ProvinceSelectorCamera(IMapViewCamera mainCamera, IProvinces
     }
 
     private static float GetGroundDistance(Vector3 one, Vector3 other) => new Vector2(one.X - other.X, one.Z - other.Z).Length();
+
+    private Vector3[] GetCentres(IEnumerable<int> provincesIds) => [.. provincesIds.Select(id => battle.GetProvinceBy(id).center)];
 
     private void ZoomChanged(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) => ReportHidden();
 

@@ -1,6 +1,6 @@
 namespace MapRoom.Hud;
 
-internal sealed class ProvinceTroopsDetailedInfo(bool othersWait) : BaseObject, IProvinceTroopsDetailedInfo
+internal sealed class ProvinceTroopsDetailedInfo : BaseObject, IProvinceTroopsDetailedInfo
 {
     private readonly List<IProvinceTroopsUnitDetailedInfo> _availableUnits = [];
     private readonly List<IProvinceTroopsUnitDetailedInfo> _unavailableUnits = [];
@@ -8,8 +8,6 @@ internal sealed class ProvinceTroopsDetailedInfo(bool othersWait) : BaseObject, 
     public IReadOnlyList<IProvinceTroopsUnitDetailedInfo> unlockedUnits => _availableUnits;
 
     public IReadOnlyList<IProvinceTroopsUnitDetailedInfo> lockedUnits => _unavailableUnits;
-
-    public bool othersWait { get; } = othersWait;
 
     public void AddUnit(IProvinceTroopsUnitDetailedInfo unit, TroopsUnitState unitState) =>
         (unitState == TroopsUnitState.Locked ? _unavailableUnits : _availableUnits).Add(unit);

@@ -1,4 +1,3 @@
-using MapRoom.Commands;
 using MapRoom.Diplomacy;
 
 namespace MapRoom.Hud;
@@ -11,22 +10,19 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
     private readonly IProvinceInfoAccessProvider _provinceInfoAccessProvider;
     private readonly IUnitDetailsView _unitDetailsView;
     private readonly ILendedDivisionsController _lendedDivisionsController;
-    private readonly IBattleCommandsQueue _commandsQueue;
 
     public ProvinceTroopsDetailsModel(
         IBattle battle,
         ISelectedProvince selectedProvince,
         IProvinceInfoAccessProvider provinceInfoAccessProvider,
         IUnitDetailsView unitDetailsView,
-        ILendedDivisionsController lendedDivisionsController,
-        IBattleCommandsQueue commandsQueue)
+        ILendedDivisionsController lendedDivisionsController)
     {
         _battle = battle;
         _selectedProvince = selectedProvince;
         _provinceInfoAccessProvider = provinceInfoAccessProvider;
         _unitDetailsView = unitDetailsView;
         _lendedDivisionsController = lendedDivisionsController;
-        _commandsQueue = commandsQueue;
         battle.OnCurrentPlayerChanged += HideTroopsDetails;
         selectedProvince.OnStateChanged += ShowTroopsDetails;
         selectedProvince.OnSelectionCancelled += _ => HideTroopsDetails();
@@ -60,7 +56,7 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
 
     private ProvinceTroopsDetailedInfo GetDetailedInfo(IPlayerArmyTroops troops, TroopsBranch branch)
     {
-        var info = new ProvinceTroopsDetailedInfo(DoOthersWait(troops));
+        var info = new ProvinceTroopsDetailedInfo();
         for (var i = 0; i < troops.GetUnitsTotal(branch); i++)
         {
             var unit = troops.GetUnitAt(i, branch);
@@ -69,7 +65,4 @@ public sealed class ProvinceTroopsDetailsModel : BaseObject, IProvinceTroopsDeta
         }
         return info;
     }
-
-    private bool DoOthersWait(IPlayerArmyTroops troops) =>
-        _commandsQueue.GetCommandFrom(_selectedProvince.id) != null && TroopsBranches.All.Any(troops.HasIdleUnitsIn);
 }

@@ -6,7 +6,6 @@ namespace MapRoom.Hud;
 public sealed class BattleTurnItem : BattleHudItem
 {
     private Plate applyMovesButton = null!, cancelMovesButton = null!, endTurnButton = null!, updateTroopsButton = null!;
-    private TextLabel movingUnitsLabel = null!;
     private bool _userPlayerActive;
     private bool _isCovered;
 
@@ -42,13 +41,6 @@ public sealed class BattleTurnItem : BattleHudItem
             return;
         cancelMovesButton.Visible = hasSelectedCommand;
         updateTroopsButton.Visible = canUpdateTroops;
-    }
-
-    /// <summary>Tells of a move that had no room for all units: its arrow looks the same.</summary>
-    public void ShowMovingUnits(int moving, int possible)
-    {
-        movingUnitsLabel.Text = $"{moving} / {possible}";
-        movingUnitsLabel.Visible = moving < possible;
     }
 
     protected override void OnCreated()

@@ -6,19 +6,13 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 {
     private readonly IPlayersRepository _playersRepository;
     private readonly ITasksUpdateNotifier _missionUpdateNotifier;
-    private readonly IBattle _battle;
     private readonly IBattleCommandsQueue _commandsQueue;
-    private int? _lastCheckedTurn;
-    private int? _unplayedTurn;
-    private int? _turnsTillDefeat;
     private ITask? _victoryGoal;
     private ITask? _defeatConditions;
 
     public EndGameTracker(
-        IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattle battle,
-        IBattleCommandsQueue commandsQueue)
+        IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattleCommandsQueue commandsQueue)
     {
-        _battle = battle;
         _commandsQueue = commandsQueue;
         _playersRepository = playersRepository;
         _missionUpdateNotifier = missionUpdateNotifier;
@@ -33,17 +27,12 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string victoryGoalDescription => victoryGoal.GetFullDescription(userWonBattle);
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public string? lostGoalReasonId => userWonBattle || userFailedBattle ? null : FindLostGoalReason();
-    public bool isVictoryAwaited => !userWonBattle && victoryGoal.onlyNeedsTime;
     public string? defeatReason { get; private set; }
-    public bool isTimeOver { get; private set; }
     public int? turnsLeft => deadline?.turnsNeeded;
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;
     public bool userWonBattle { get; private set; }
     public bool userFailedBattle { get; private set; }
-
-    public int turnsPlayed =>
-        _turnsTillDefeat ?? (_battle.turnNumber == _unplayedTurn ? _battle.turnNumber - 1 : _battle.turnNumber);
 
     public string progressChunkId => "victory_cond";
 
@@ -94,16 +83,15 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         writer.Write(userWonBattle);
         victoryGoal.SaveInternalStateTo(writer);
         defeatConditions.SaveInternalStateTo(writer);
-        writer.Write(_unplayedTurn ?? 0);
     });
 
+    /// <summary>Battles stored by some older versions have a number behind the goals, which is not needed.</summary>
     public void RestoreInternalProgressChunkStateFrom(byte[] bytes)
     {
         var reader = SavedState.Read(bytes);
         userWonBattle = reader.ReadBoolean();
         victoryGoal.RestoreInternalStateFrom(reader);
         defeatConditions.RestoreInternalStateFrom(reader);
-        _unplayedTurn = reader.BaseStream.Position < reader.BaseStream.Length ? reader.ReadInt32() : null; // older battles end before it
     }
 
     /// <summary>A country that falls to an order is judged after all orders, so that the fight is shown before what it decides.</summary>
@@ -120,12 +108,10 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
             return;
         if (!userWonBattle && _victoryGoal.UpdateCounter())
             OnVictoryGoalCounterChanged?.Invoke();
-        var isTurnStart = _battle.turnNumber > _lastCheckedTurn;
-        _lastCheckedTurn = _battle.turnNumber;
         if (isLost)
-            Decide(DefeatConditionsPerformed, isTurnStart);
+            DefeatConditionsPerformed();
         else if (IsUserWonBattle())
-            Decide(Win, isTurnStart);
+            Win();
     }
 
     /// <summary>A goal that is reached in the turn of the deadline is reached too late.</summary>
@@ -134,20 +120,6 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
         if (victoryGoal.isLost)
             return "missions/ID_GOALS_LOST";
         return victoryGoal.turnsNeeded >= turnsLeft ? "missions/ID_GOALS_LATE" : null;
-    }
-
-    private void Decide(Action outcome, bool isTurnStart)
-    {
-        _unplayedTurn = FindUnplayedTurn(isTurnStart);
-        outcome();
-    }
-
-    /// <summary>What is decided among the others' moves is told in the next turn.</summary>
-    private int? FindUnplayedTurn(bool isTurnStart)
-    {
-        if (isTurnStart)
-            return _battle.turnNumber;
-        return _battle.currentPlayer == _battle.userPlayer ? null : _battle.turnNumber + 1;
     }
 
     private bool IsUserWonBattle() => !userWonBattle
@@ -165,8 +137,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     {
         userFailedBattle = true;
         if (defeatConditions.IsConditionPerformed())
-            NoteReason((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions);
-        _turnsTillDefeat = turnsPlayed; // the others' moves may go on into a new turn before the player is told
+            defeatReason = ((defeatConditions as OrTasksGroup)?.FindPerformed() ?? defeatConditions).shortDescription;
         StopChecks();
         if (userWonBattle)
             TellVictory(gameCanBeContinued: false);
@@ -175,14 +146,6 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     }
 
     private void TellVictory(bool gameCanBeContinued) => Failsafe.Raise(OnVictory, listener => listener(gameCanBeContinued));
-
-    private void NoteReason(ITask condition)
-    {
-        defeatReason = condition.shortDescription;
-        isTimeOver = condition is HoldOutTask;
-        if (isTimeOver)
-            _unplayedTurn = _battle.turnNumber; // also after a restart, which does not know that the turn has only begun
-    }
 
     private void StopChecks()
     {

@@ -22,14 +22,8 @@ public interface IEndGameTracker
     /// <summary>The term that says why the open goal can never be reached any more, or null.</summary>
     string? lostGoalReasonId { get; }
 
-    /// <summary>Whether the user has done all that the goal asks for and only has to let the turns pass.</summary>
-    bool isVictoryAwaited { get; }
-
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
-
-    /// <summary>That condition was the mission's deadline.</summary>
-    bool isTimeOver { get; }
 
     /// <summary>How many turns the mission's deadline leaves, this one included; null without a deadline.</summary>
     int? turnsLeft { get; }
@@ -38,9 +32,6 @@ public interface IEndGameTracker
     string victoryGoalCounterType { get; }
     bool userWonBattle { get; }
     bool userFailedBattle { get; }
-
-    /// <summary>A deadline of 10 turns is noticed as turn 11 begins; that turn does not count.</summary>
-    int turnsPlayed { get; }
 
     /// <summary>Recounts without raising events.</summary>
     void UpdateVictoryCounter();

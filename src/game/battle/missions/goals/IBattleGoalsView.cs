@@ -6,9 +6,6 @@ public interface IBattleGoalsView
 
     void SetGoals(string victoryGoal, string defeatGoal);
 
-    /// <summary>Says why the victory goal can no longer be reached; null while it can.</summary>
-    void ShowLostGoal(string? reasonId);
-
     void SetUserCountryFlag(Sprite flag);
 
     void SetSpecialTaskInfo(string taskDescription, int turnsLeft, int turnsLimit, int reward);

@@ -91,8 +91,9 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, ITaskP
     {
         if (_activeTask?.IsConditionPerformed() != true)
             return;
-        OnTaskCompleted?.Invoke(activeTaskShortDescription, activeTaskReward);
+        var description = activeTaskShortDescription;
         Deactivate();
+        OnTaskCompleted?.Invoke(description, activeTaskReward);
     }
 
     private void OnUserTurnFinished()
@@ -103,7 +104,8 @@ public sealed class ActiveSpecialTaskController(ITaskCreator taskCreator, ITaskP
         if (!isTaskActivated)
             return;
         hasFailedTasks = true;
-        OnTaskFailed?.Invoke(activeTaskShortDescription);
+        var description = activeTaskShortDescription;
         Deactivate();
+        OnTaskFailed?.Invoke(description);
     }
 }

@@ -29,9 +29,9 @@ public sealed class CaptureProvincesTask : Task<CaptureProvincesTaskParameters>
     public override bool IsConditionPerformed() => owned == (parameters.shouldBeOwned ? listed.Length : 0)
         && (parameters.amount is not { } amount || (parameters.shouldBeOwned ? gained : -gained) >= amount);
 
-    /// <summary>Nobody is told to take what he may not attack, or to expand while he is being driven back.</summary>
+    /// <summary>Nobody is told to take what he may not attack, or anything while he is being driven back.</summary>
     public override bool CheckForFeasibility() =>
-        !parameters.shouldBeOwned || (Array.TrueForAll(listed, IsOpenToUser) && (parameters.amount == null || !HasLostGround()));
+        !parameters.shouldBeOwned || (Array.TrueForAll(listed, IsOpenToUser) && !HasLostGround());
 
     protected override int GetCurrentCounter()
     {

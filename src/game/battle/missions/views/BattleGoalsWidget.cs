@@ -4,7 +4,7 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 {
     private Flag userCountryFlag = null!;
     private Column victoryGoals = null!, defeatGoals = null!, specialTaskObjectsGroup = null!;
-    private TextLabel specialTaskParams = null!, allAreNeeded = null!, victoryLost = null!;
+    private TextLabel specialTaskParams = null!, allAreNeeded = null!;
     private Template goal = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
@@ -14,14 +14,8 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
     public void SetGoals(string victoryGoal, string defeatGoal)
     {
         allAreNeeded.Visible = victoryGoal.AsksForAll();
-        Fill(_victoryGoals, victoryGoal);
-        Fill(_defeatGoals, defeatGoal);
-    }
-
-    public void ShowLostGoal(string? reasonId)
-    {
-        victoryLost.Visible = reasonId != null;
-        victoryLost.Term = reasonId;
+        BattleGoalRow.Fill(_victoryGoals, victoryGoal);
+        BattleGoalRow.Fill(_defeatGoals, defeatGoal);
     }
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
@@ -43,8 +37,4 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
         _victoryGoals = new ViewList<BattleGoalRow>(this, goal, victoryGoals);
         _defeatGoals = new ViewList<BattleGoalRow>(this, goal, defeatGoals);
     }
-
-    /// <summary>Alternatives stand below each other with an "or" between them.</summary>
-    private static void Fill(ViewList<BattleGoalRow> rows, string text) => rows.Fill([.. text.SplitAlternatives().Index()],
-        (row, alternative) => row.FillWith(alternative.Item, isFirst: alternative.Index == 0));
 }

@@ -13,35 +13,31 @@ public sealed class VictoryWidget : GuiWidget, IVictoryView
     private Tween? _entrance;
     private IBattle _battle = null!;
     private IBattleConfig _battleConfig = null!;
-    private IEndGameTracker _endGameTracker = null!;
 
     public event UserLeftGameDelegate? OnGameLeft;
     public event UserContinuedGameDelegate? OnContinue;
 
     [Inject]
-    public void Construct(IBattle battle, IBattleConfig battleConfig, IEndGameTracker endGameTracker)
+    public void Construct(IBattle battle, IBattleConfig battleConfig)
     {
         _battle = battle;
         _battleConfig = battleConfig;
-        _endGameTracker = endGameTracker;
     }
 
     /// <summary>Whoever leaves during the replay must not meet its news on the way.</summary>
     public override bool holdsReplay => true;
-
-    public override bool isQuestion => true;
 
     public void Show(IVictoryRewardInfo victoryRewardInfo)
     {
         flag.Sprite = _battle.userPlayer.country.GetFlag(CountryFlag.Big);
         mission.Term = "ui/ID_MISSION_AND_TURN";
         mission.SetParameter("MISSION", _battleConfig.task.missionNameId);
-        mission.SetParameter("TURN", _endGameTracker.turnsPlayed.ToText());
+        mission.SetParameter("TURN", _battle.turnNumber.ToText());
         ipReward.Text = $"+{victoryRewardInfo.ipReward}";
         expReward.Text = $"+{victoryRewardInfo.expReward}";
         continueButton.Enabled = victoryRewardInfo.gameCanBeContinued;
-        closedReason.Visible = victoryRewardInfo.closedReason != null;
-        closedReason.Text = victoryRewardInfo.closedReason ?? "";
+        closedReason.Visible = victoryRewardInfo.closedReasonId != null;
+        closedReason.Term = victoryRewardInfo.closedReasonId;
         ChoosePrimaryButton();
         Open();
         Enter(wreath, word, rewards);

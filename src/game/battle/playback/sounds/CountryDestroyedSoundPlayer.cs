@@ -31,14 +31,8 @@ public sealed class CountryDestroyedSoundPlayer(
         RegisterClip(new CountryDestroyedSoundMovieClip(soundsPlayer));
     }
 
-    private sealed class CountryDestroyedSoundMovieClip(ISoundsPlayer soundsPlayer)
-        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false,
-            lockUserInput: false, eventProvinces: null)
+    private sealed class CountryDestroyedSoundMovieClip(ISoundsPlayer soundsPlayer) : InstantMovieClip
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
-        {
-            soundsPlayer.PlaySound("country_destroyed");
-            finishedCallback?.Invoke();
-        }
+        protected override void Show(bool withAnimations) => soundsPlayer.PlaySound("country_destroyed");
     }
 }

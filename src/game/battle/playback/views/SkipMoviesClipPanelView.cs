@@ -36,7 +36,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     public void Hide()
     {
         if (skipAnimationPanel.Visible)
-            _input.DropBurst();
+            _input.WaitUntilSeen(ignoresHaste: true);
         Root.BringToBack();
         SetActive(false);
     }

@@ -2,9 +2,5 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.Saves;
 
-public sealed class CountriesRelationChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public CountriesRelationChangedSaveEvent(IDiplomacyModel model) => model.OnRelationChanged += () => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class CountriesRelationChangedSaveEvent(IDiplomacyModel model)
+    : BattleProgressSaveEvent(save => model.OnRelationChanged += save.Invoke);

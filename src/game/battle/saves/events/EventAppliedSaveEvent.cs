@@ -2,10 +2,5 @@ using MapRoom.Events;
 
 namespace MapRoom.Saves;
 
-public sealed class EventAppliedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public EventAppliedSaveEvent(IEventsApplicator eventsApplicator) =>
-        eventsApplicator.OnEventApplied += (_, _) => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class EventAppliedSaveEvent(IEventsApplicator applicator)
+    : BattleProgressSaveEvent(save => applicator.OnEventApplied += (_, _) => save());

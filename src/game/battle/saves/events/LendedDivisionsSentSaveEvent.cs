@@ -2,9 +2,5 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.Saves;
 
-public sealed class LendedDivisionsSentSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public LendedDivisionsSentSaveEvent(ILendedDivisionsController leases) => leases.OnLendedDivisionsSent += () => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class LendedDivisionsSentSaveEvent(ILendedDivisionsController leases)
+    : BattleProgressSaveEvent(save => leases.OnLendedDivisionsSent += save.Invoke);

@@ -2,10 +2,5 @@ using MapRoom.Playback;
 
 namespace MapRoom.Saves;
 
-public sealed class NotificationsAmountChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public NotificationsAmountChangedSaveEvent(IBattleNotificationsQueue notificationsQueue) =>
-        notificationsQueue.OnNotificationAmountUpdated += () => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class NotificationsAmountChangedSaveEvent(IBattleNotificationsQueue queue)
+    : BattleProgressSaveEvent(save => queue.OnNotificationAmountUpdated += save.Invoke);

@@ -2,10 +2,5 @@ using MapRoom.Missions;
 
 namespace MapRoom.Saves;
 
-public sealed class SpecialTasksShownSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public SpecialTasksShownSaveEvent(IActiveSpecialTaskController specialTaskController) =>
-        specialTaskController.OnSpecialTaskShown += () => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class SpecialTasksShownSaveEvent(IActiveSpecialTaskController tasks)
+    : BattleProgressSaveEvent(save => tasks.OnSpecialTaskShown += save.Invoke);

@@ -2,10 +2,5 @@ using MapRoom.Commands;
 
 namespace MapRoom.Saves;
 
-public sealed class UserPlayerCommandTroopsChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public UserPlayerCommandTroopsChangedSaveEvent(IBattleCommandsQueue commandsQueue) =>
-        commandsQueue.OnCommandParticipantsChanged += _ => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class UserPlayerCommandTroopsChangedSaveEvent(IBattleCommandsQueue queue)
+    : BattleProgressSaveEvent(save => queue.OnCommandParticipantsChanged += _ => save());

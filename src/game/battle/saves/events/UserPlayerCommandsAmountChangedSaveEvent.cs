@@ -2,10 +2,5 @@ using MapRoom.Hud;
 
 namespace MapRoom.Saves;
 
-public sealed class UserPlayerCommandsAmountChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public UserPlayerCommandsAmountChangedSaveEvent(IUserMovesEventsProvider userMovesEventsProvider) =>
-        userMovesEventsProvider.OnPendingMovesAmountChanged += _ => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class UserPlayerCommandsAmountChangedSaveEvent(IUserMovesEventsProvider moves)
+    : BattleProgressSaveEvent(save => moves.OnPendingMovesAmountChanged += _ => save());

@@ -1,8 +1,4 @@
 namespace MapRoom.Saves;
 
-public sealed class UserPlayerResourcesChangedSaveEvent : BaseObject, IBattleProgressSaveEvent
-{
-    public UserPlayerResourcesChangedSaveEvent(IPlayer userPlayer) => userPlayer.OnResourcesAmountChanged += () => OnRaised?.Invoke();
-
-    public event BattleProgressSaveEventRaisedDelegate? OnRaised;
-}
+public sealed class UserPlayerResourcesChangedSaveEvent(IPlayer userPlayer)
+    : BattleProgressSaveEvent(save => userPlayer.OnResourcesAmountChanged += save.Invoke);

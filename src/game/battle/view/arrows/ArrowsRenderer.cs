@@ -35,10 +35,6 @@ public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Sta
             _ => CommandArrowMode.ModeInvisible,
         };
 
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
-        InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
-
     private CommandArrow? Find(int source, int destination)
     {
         foreach (var arrow in _activeArrows)

@@ -8,6 +8,11 @@ public interface IMapViewCameraModeChangedListener
 {
     void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle);
 
+    /// <summary>Most listeners care for the level only.</summary>
     void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle);
+        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
+    {
+        if (currentLevel != previousLevel)
+            InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
+    }
 }

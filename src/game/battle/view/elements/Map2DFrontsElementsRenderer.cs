@@ -3,8 +3,6 @@ namespace MapRoom.BattleView;
 /// <summary>A front runs along every border whose owners may attack each other.</summary>
 public sealed class Map2DFrontsElementsRenderer(IMapFront mapFront) : BaseObject, IMapProvinceElementsRenderer
 {
-    public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) => mapFront.UpdateFrontsAt(Describe(provinceId, battle));
-
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle) =>
         new FrontsUpdateOperation(Describe(provinceId, battle), mapFront);
 

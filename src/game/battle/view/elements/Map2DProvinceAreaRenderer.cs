@@ -3,9 +3,6 @@ namespace MapRoom.BattleView;
 /// <summary>The area takes the colour of its owner.</summary>
 public sealed class Map2DProvinceAreaRenderer(IProvincesColorsRepository provincesColors) : BaseObject, IMapProvinceElementsRenderer
 {
-    public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
-        CreateProvinceElementsUpdateOperation(provinceId, battle).Perform();
-
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle) =>
         new ProvinceAreaColorUpdateOperation(provinceId, battle.GetCountryColor(battle.GetProvinceOwnerId(provinceId)), provincesColors);
 

@@ -3,9 +3,6 @@ namespace MapRoom.BattleView;
 /// <summary>Between armed provinces strongpoints are shown only while their owners differ.</summary>
 public sealed class Map2DProvinceFortificationsRenderer(IFortificationRenderer renderer) : BaseObject, IMapProvinceElementsRenderer
 {
-    public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
-        CreateProvinceElementsUpdateOperation(provinceId, battle).Perform();
-
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle)
     {
         var visibility = new List<(int NeighbourId, bool IsVisible)>();

@@ -4,9 +4,6 @@ namespace MapRoom.BattleView;
 public sealed class Map2DSeaRoutesRenderer(IPortsRenderer portsRenderer, ILockedSeaRoutesProvider locksProvider, IPortsProvider ports)
     : BaseObject, IMapProvinceElementsRenderer
 {
-    public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
-        CreateProvinceElementsUpdateOperation(provinceId, battle).Perform();
-
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle)
     {
         var userId = battle.userPlayer.country.id;

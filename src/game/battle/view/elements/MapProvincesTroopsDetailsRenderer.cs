@@ -4,9 +4,6 @@ namespace MapRoom.BattleView;
 public sealed class MapProvincesTroopsDetailsRenderer(IProvinceInfoAccessProvider provinceInfoAccessProvider, IBattleWorldView worldView)
     : BaseObject, IMapProvinceElementsRenderer
 {
-    public void SyncProvinceElementsWithBattle(int provinceId, IBattle battle) =>
-        CreateProvinceElementsUpdateOperation(provinceId, battle).Perform();
-
     public IMapProvinceElementsUpdateOperation CreateProvinceElementsUpdateOperation(int provinceId, IBattle battle)
     {
         var neighbours = battle.GetProvinceNeighbours(provinceId);

@@ -16,6 +16,15 @@ public static class MapSpace
             MathF.Max(one.y + one.height, other.y + other.height) - y);
     }
 
+    /// <summary>The dirty rectangles of circles on the ground.</summary>
+    public static EntitiesPool<ChangedMapRect> FindRects(this IMapGeneralConfig map, params (Vector2 Center, float Radius)[] circles)
+    {
+        var rects = new EntitiesPool<ChangedMapRect>(circles.Length);
+        foreach (var (center, radius) in circles)
+            rects.AddEntity(new ChangedMapRect(provinceId: -1, map.ToPixels(center - new Vector2(radius), center + new Vector2(radius))));
+        return rects;
+    }
+
     /// <summary>The whole map on the ground.</summary>
     public static GroundRect GetGround(this IMapGeneralConfig map) =>
         GroundRect.Around(Vector2.Zero, new Vector2(map.mapWidthInWorldUnits, map.mapHeightInWorldUnits) * map.terrainScale);

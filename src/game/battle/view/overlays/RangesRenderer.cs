@@ -16,27 +16,19 @@ public sealed class RangesRenderer(IProvincesPropertiesConfig provinces, IMapGen
     {
         if (provinces.GetProvinceDataBy(centerProvinceId) is not { center: var place })
             return;
-        var first = _circles.Count;
-        for (var i = 0; i < sizes.Count; i++)
-            _circles.Add(new RangeCircle(new Vector2(place.X, place.Z), sizes[i] * mapConfig.terrainScale / 2, isWarning));
-        OnMapViewChanged?.Invoke(FindRects(first));
+        var added = sizes.Select(size => new RangeCircle(new Vector2(place.X, place.Z), size * mapConfig.terrainScale / 2, isWarning))
+            .ToArray();
+        _circles.AddRange(added);
+        OnMapViewChanged?.Invoke(FindRects(added));
     }
 
     public void HideAllRanges()
     {
-        var rects = FindRects(0);
+        var rects = FindRects(_circles);
         _circles.Clear();
         OnMapViewChanged?.Invoke(rects);
     }
 
-    private EntitiesPool<ChangedMapRect> FindRects(int first)
-    {
-        var rects = new EntitiesPool<ChangedMapRect>(_circles.Count - first);
-        for (var i = first; i < _circles.Count; i++)
-            rects.AddEntity(new ChangedMapRect(provinceId: -1, PixelsOf(_circles[i])));
-        return rects;
-    }
-
-    private MapRect PixelsOf(RangeCircle circle) =>
-        mapConfig.ToPixels(circle.center - new Vector2(circle.radius), circle.center + new Vector2(circle.radius));
+    private EntitiesPool<ChangedMapRect> FindRects(IEnumerable<RangeCircle> changed) =>
+        mapConfig.FindRects([.. changed.Select(circle => (circle.center, circle.radius))]);
 }

@@ -47,6 +47,12 @@ public sealed class ReinforcementsTargetIcon(Stage stage) : BaseObject, IDisposa
         isConfirmed = true;
     }
 
+    public void EndConfirmation()
+    {
+        if (isConfirmed)
+            _animationSequence?.Kill(complete: true);
+    }
+
     public void Hide()
     {
         _animationSequence?.Kill();

@@ -23,25 +23,16 @@ public sealed class TroopsTerrainHighlightRenderer(
         var highlight = new TroopsHighlight(new Vector2(place.X, place.Z), radius * mapConfig.terrainScale / 2, speed,
             stage.Time + random.Between(0f, 1f), isStill: performance.level == DevicePerformanceLevel.Low);
         _highlights.Add(highlight);
-        OnMapViewChanged?.Invoke(FindRects(_highlights.Count - 1));
+        OnMapViewChanged?.Invoke(FindRects([highlight]));
     }
 
     public void HideAllHighlights()
     {
-        var rects = FindRects(0);
+        var rects = FindRects(_highlights);
         _highlights.Clear();
         OnMapViewChanged?.Invoke(rects);
     }
 
-    private EntitiesPool<ChangedMapRect> FindRects(int first)
-    {
-        var rects = new EntitiesPool<ChangedMapRect>(_highlights.Count - first);
-        for (var i = first; i < _highlights.Count; i++)
-        {
-            var reach = new Vector2(_highlights[i].radius);
-            rects.AddEntity(new ChangedMapRect(provinceId: -1,
-                mapConfig.ToPixels(_highlights[i].center - reach, _highlights[i].center + reach)));
-        }
-        return rects;
-    }
+    private EntitiesPool<ChangedMapRect> FindRects(IEnumerable<TroopsHighlight> changed) =>
+        mapConfig.FindRects([.. changed.Select(highlight => (highlight.center, highlight.radius))]);
 }

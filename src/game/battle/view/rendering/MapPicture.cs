@@ -60,7 +60,7 @@ public sealed class MapPicture : IWorldView, IDisposable
         _figureEffects = new FigureEffectsView(device, _atlas, services.troops, services.models, heightAt);
         _names = new NamesView(device, _effects, data.signs, grid, heightAt, names, services.countryNames);
         _letters = new Letters(data.signs.narrowFont, LettersSize);
-        _labels = new LabelsView(device, _atlas, _letters, services.icons, services.arrows, names, map);
+        _labels = new LabelsView(device, _atlas, _letters, services.icons, services.arrows, names);
         _groundSigns = new GroundSignsView(device, _effects, _atlas, services.icons, names, heightAt);
         _markers = new MarkerView(device, _atlas, _letters, services.troops, services.sides, services.selectedProvince);
         _destinationSigns = new DestinationSignsView(device, _atlas, services.arrows, services.targetIcon);

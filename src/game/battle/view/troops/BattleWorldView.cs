@@ -133,16 +133,6 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
         provinceIconsRenderer.ShowForZoomLevel(level);
     }
 
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
-    {
-        if (currentLevel == previousLevel)
-            return;
-        foreach (var item in _provincesTroops.Values)
-            item.SyncWithMapCameraZoom(currentLevel, previousLevel);
-        provinceIconsRenderer.ShowForZoomLevel(currentLevel);
-    }
-
     private void ShowFight(int fromProvinceId, int toProvinceId, TroopsUnitType unitType, int unitLevel,
         IReadOnlyList<(TroopsUnitType type, int level)>? helperTroops, bool moveWhenIdle)
     {

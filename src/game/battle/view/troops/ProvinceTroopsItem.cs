@@ -98,18 +98,7 @@ public sealed class ProvinceTroopsItem(int provinceId, TroopsUnitModels models) 
 
     public void ShowTroopsPointer(bool show) => showsPointer = show;
 
-    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level)
-    {
-        SwitchMapMode(level <= MapViewCameraZoomLevel.X2View3D);
-        infoPanel.InitializeForMapZoomLevel(level);
-    }
-
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel)
-    {
-        if (currentLevel <= MapViewCameraZoomLevel.X2View3D != _mode3DActivated)
-            SwitchMapMode(!_mode3DActivated);
-        infoPanel.SyncWithMapCameraZoom(currentLevel, previousLevel);
-    }
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level) => SwitchMapMode(level <= MapViewCameraZoomLevel.X2View3D);
 
     /// <summary>The land troops are at home while the aircraft are out, and either can be on the plate. The strike goes on.</summary>
     public void ShowFigureOfPlate()

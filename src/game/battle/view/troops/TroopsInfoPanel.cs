@@ -5,14 +5,9 @@ namespace MapRoom.BattleView;
 /// <summary>The plate of one province's troops: flag, number, unit, level and health.</summary>
 public sealed class TroopsInfoPanel : BaseBehaviour
 {
-    private const float TransitionSeconds = 0.25f;
-
-    private IDevicePerformanceLevelProvider? _performance;
-    private Tween? _transition;
     private int _unitsAmount;
 
     public bool isVisible { get; set; } = true;
-    public TroopsPanelLayout layout { get; private set; } = TroopsPanelLayout.Mode3D;
 
     /// <summary>Middle and half size of the plate as it was drawn last, in pixels of the screen; null when it was not.</summary>
     public (Vector2 middle, Vector2 half)? screenPlace { get; set; }
@@ -33,9 +28,6 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     /// <summary>From the troops' place to the panel's when it stands above the figure.</summary>
     public Vector3 shift3D { get; private set; }
-
-    [Inject]
-    public void Construct(IDevicePerformanceLevelProvider performance) => _performance = performance;
 
     /// <summary>Troops in the player's hand cover nothing.</summary>
     public bool Covers(Vector2 screenPosition)
@@ -67,33 +59,4 @@ public sealed class TroopsInfoPanel : BaseBehaviour
     public void MoveToTroopsDragRenderingLayer() => isAtDragLayer = true;
 
     public void MoveToTroopsIdleRenderingLayer() => isAtDragLayer = false;
-
-    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel zoomLevel)
-    {
-        _transition?.Kill();
-        layout = TroopsPanelLayout.At(zoomLevel);
-    }
-
-    /// <summary>A panel that nobody sees takes its new look at once.</summary>
-    public void SyncWithMapCameraZoom(MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel)
-    {
-        if (currentLevel == previousLevel)
-            return;
-        if (isVisible && IsEnabled && _performance?.level != DevicePerformanceLevel.Low)
-            ChangeTo(TroopsPanelLayout.At(currentLevel));
-        else
-            InitializeForMapZoomLevel(currentLevel);
-    }
-
-    /// <summary>A zoom that turns back starts from where the parts stand, so it takes less time.</summary>
-    private void ChangeTo(TroopsPanelLayout target)
-    {
-        _transition?.Kill();
-        var start = layout;
-        var part = 0f;
-        if (start == target)
-            return;
-        _transition = StartTween(ValueTween.Of(() => part, value => layout = TroopsPanelLayout.Lerp(start, target, part = value), 1,
-            TransitionSeconds * start.DistanceTo(target)));
-    }
 }

@@ -50,7 +50,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
             if (value == _resourcesAmount)
                 return;
             _resourcesAmount = value;
-            OnResourcesAmountChanged?.Invoke();
+            Failsafe.Raise(OnResourcesAmountChanged, static listener => listener()); // who has paid must get what he paid for
         }
     }
 
@@ -60,7 +60,7 @@ public abstract class Player(ICountry country, IProvincesFiltersFactory province
         set
         {
             _readinessValue = Math.Clamp(value, 0, 100);
-            OnReadinessChanged?.Invoke();
+            Failsafe.Raise(OnReadinessChanged, static listener => listener());
             if (_readinessValue <= 0)
                 OnDestroyedByFatigue?.Invoke(this);
         }

@@ -8,9 +8,6 @@ public sealed class MessageDialog : QueuedDialog
     private TextLabel title = null!;
     private MessageDialogClosedDelegate? _messageDialogClosedDelegate;
 
-    /// <summary>What has a title, such as the reason for a defeat, is told once and must not be clicked away unread.</summary>
-    public override bool isQuestion => title.Visible;
-
     public void ShowWith(string message, bool localizeMessage, string[]? parameters, MessageDialogClosedDelegate? closedCallback) =>
         Enqueue(() =>
     {
@@ -30,7 +27,7 @@ public sealed class MessageDialog : QueuedDialog
     private void SplitOffTitle()
     {
         var parts = label.Text.Split(TitleEnd, 2);
-        title.Visible = parts.Length == 2;
+        title.Visible = ignoresHaste = parts.Length == 2; // such as the reason for a defeat, which is told once
         if (title.Visible)
         {
             title.Text = parts[0];

@@ -9,8 +9,6 @@ public sealed class QuestionDialog : QueuedDialog
     private QuestionDialogClosedDelegate? _questionDialogClosedDelegate;
     private bool _questionAccepted;
 
-    public override bool isQuestion => true;
-
     [Inject]
     public void ReadActs(ContentFolder content) => _config = Json.Read<QuestionsConfig>(content, QuestionsConfig.Address);
 

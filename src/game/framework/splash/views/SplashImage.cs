@@ -7,7 +7,6 @@ namespace MapRoom.Framework;
 /// <summary>One picture below the windows, as large as the screen allows without cutting it.</summary>
 public sealed class SplashImage(Screen screen, ContentFolder content, TextBook texts) : IWorldView
 {
-    private readonly Dictionary<string, Task<PixelPicture>> _preloads = [];
     private SpriteBatch? _batch;
     private Texture2D? _texture;
 
@@ -20,13 +19,6 @@ public sealed class SplashImage(Screen screen, ContentFolder content, TextBook t
         return new Rectangle((screen.Width - shownWidth) / 2, (screen.Height - shownHeight) / 2, shownWidth, shownHeight);
     }
 
-    /// <summary>Decodes a picture in the background, so that showing it later does not stall the main thread.</summary>
-    public void Preload(string picture)
-    {
-        if (screen.Device != null)
-            _preloads[picture] = Task.Run(() => Decode(picture));
-    }
-
     public void Show(string picture)
     {
         Hide();
@@ -34,7 +26,7 @@ public sealed class SplashImage(Screen screen, ContentFolder content, TextBook t
         if (screen.Device is not { } device)
             return;
         _batch = new SpriteBatch(device);
-        var image = _preloads.Remove(picture, out var preload) ? preload.GetAwaiter().GetResult() : Decode(picture);
+        var image = PixelPicture.Read(File.ReadAllBytes(content.GetArt(picture, texts.Language)));
         _texture = new Texture2D(device, image.Width, image.Height);
         _texture.SetData(image.Pixels);
     }
@@ -60,6 +52,4 @@ public sealed class SplashImage(Screen screen, ContentFolder content, TextBook t
         _batch.Draw(_texture, Fit(_texture.Width, _texture.Height, screen), Color.White);
         _batch.End();
     }
-
-    private PixelPicture Decode(string picture) => PixelPicture.Read(File.ReadAllBytes(content.GetArt(picture, texts.Language)));
 }

@@ -19,8 +19,6 @@ public interface ISelectMissionView
 
     void Close();
 
-    void SetHint(string hintId);
-
     void SetPlayButtonActive(bool active);
 
     void SetScenarioInfo(IScenarioForMissionsInfo scenarioInfo);

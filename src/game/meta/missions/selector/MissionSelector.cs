@@ -28,7 +28,6 @@ public sealed class MissionSelector : BaseObject, IMissionSelector, IDisposable
             view.FillCountries(_model.GetCountriesInfoFor(scenarioId));
             ShowMissions(view);
             view.SetScenarioInfo(_model.GetScenarioInfo(scenarioId));
-            view.SetHint(gameCanBeStarted ? "menu/ID_CHOOSE_MISSION" : "menu/ID_LOOK_AT_MISSIONS");
             view.Show();
         });
     }

@@ -5,12 +5,13 @@ namespace MapRoom.Meta;
 /// <summary>The goals of a mission. When they are too long for their place, an arrow gives them that of the unlocks too.</summary>
 public sealed class MissionInfoPanelCollapseArea : View
 {
-    private TextLabel[] victoryGoalTexts = null!, defeatGoalTexts = null!;
+    private Column victoryGoals = null!, defeatGoals = null!;
+    private Template goal = null!;
     private TextLabel allAreNeeded = null!;
-    private Row[] victoryOrGroups = null!, defeatOrGroups = null!;
     private ScrollArea goals = null!;
     private Plate arrow = null!;
     private Picture arrowPicture = null!;
+    private ViewList<BattleGoalRow> _victoryGoals = null!, _defeatGoals = null!;
     private bool _expanded;
 
     /// <summary>Hides what would leave too little room for the goals.</summary>
@@ -21,8 +22,8 @@ public sealed class MissionInfoPanelCollapseArea : View
     public void SetGoals(string victory, string defeat)
     {
         allAreNeeded.Visible = victory.AsksForAll();
-        FillGoals(victory, victoryGoalTexts, victoryOrGroups);
-        FillGoals(defeat, defeatGoalTexts, defeatOrGroups);
+        BattleGoalRow.Fill(_victoryGoals, victory);
+        BattleGoalRow.Fill(_defeatGoals, defeat);
     }
 
     /// <summary>After a fit the area is collapsed.</summary>
@@ -37,6 +38,8 @@ public sealed class MissionInfoPanelCollapseArea : View
     protected override void OnCreated()
     {
         base.OnCreated();
+        _victoryGoals = new ViewList<BattleGoalRow>(this, goal, victoryGoals);
+        _defeatGoals = new ViewList<BattleGoalRow>(this, goal, defeatGoals);
         arrow.Click += (_, _) => ExpandView();
         goals.ArrangeUpdated += (_, _) => arrow.Visible = _expanded || canExpand;
     }
@@ -46,17 +49,5 @@ public sealed class MissionInfoPanelCollapseArea : View
         _expanded = isExpanded;
         arrowPicture.Rotation = isExpanded ? -90 : 90;
         OnToggled?.Invoke(isExpanded);
-    }
-
-    private static void FillGoals(string description, TextLabel[] texts, Row[] separators)
-    {
-        var goals = description.SplitAlternatives();
-        for (var i = 0; i < texts.Length; i++)
-        {
-            texts[i].Visible = i < goals.Length;
-            texts[i].Text = i < goals.Length ? goals[i] : "";
-        }
-        for (var i = 0; i < separators.Length; i++)
-            separators[i].Visible = i < goals.Length - 1;
     }
 }

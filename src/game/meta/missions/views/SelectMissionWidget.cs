@@ -8,7 +8,7 @@ public sealed class SelectMissionWidget : GuiWidget, ISelectMissionView
     private ScrollArea countriesScroll = null!, tasksScroll = null!;
     private MissionInfoPanel missionInfoPanel = null!;
     private MetaResourcesItem resourcesItem = null!;
-    private TextLabel scenarioName = null!, hint = null!;
+    private TextLabel scenarioName = null!;
     private Plate back = null!;
     private ViewList<CountryMissionButton> _countriesButtons = null!;
     private ViewList<TaskButton> _tasksButtons = null!;
@@ -32,8 +32,6 @@ public sealed class SelectMissionWidget : GuiWidget, ISelectMissionView
         tasksScroll.ScrollToTop();
         Open();
     }
-
-    public void SetHint(string hintId) => hint.Term = hintId;
 
     public void SetPlayButtonActive(bool active) => missionInfoPanel.SetPlayButtonStatus(active);
 

@@ -3,8 +3,8 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Brings reserves one step closer to what the user must take, twice a turn: until that is full. The others make for the nearest border
-/// where the enemy is stronger, or else for the nearest.
+/// Brings reserves one step closer to what the user must take, or else to the nearest border, twice a turn. They stop one province
+/// before it: from there they are called to where they are needed.
 /// </summary>
 public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
@@ -31,12 +31,9 @@ public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleComman
         return false;
     }
 
-    /// <summary>Beside a quiet border the units are close enough: from there they are called to it.</summary>
     private int? SelectDestination(IPlayer player) =>
         battle.FindStepTo(commandsExecutor.IsWantedByUser, state.selectedProvince, player)
-        ?? battle.FindStepTo(province => IsBoundary(province, player) && battle.IsEndangered(province, player), state.selectedProvince, player)
-        ?? (battle.FindStepTo(province => IsBoundary(province, player), state.selectedProvince, player) is { } step
-            && !IsBoundary(step, player) ? step : null);
+        ?? (battle.FindStepTo(IsBoundary, state.selectedProvince, player) is { } step && !IsBoundary(step) ? step : null);
 
-    private bool IsBoundary(int provinceId, IPlayer player) => battle.IsBoundary(provinceId, player.country.id);
+    private bool IsBoundary(int provinceId) => battle.IsBoundary(provinceId, battle.currentPlayer.country.id);
 }

@@ -47,15 +47,8 @@ public sealed class RelocateToAllyTerritoryCommandFactory(
     private bool IsAlly(int countryId) =>
         countriesRelations.GetCountriesRelations(countryId, _userCountryId, includeDestroyedCountries: false) == CountriesRelations.Ally;
 
-    private bool CanReach(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch)
-    {
-        if (branch != TroopsBranch.Air)
-        {
-            return battle.GetProvinceNeighbours(sourceProvinceId).Any(neighbour =>
-                neighbour.provinceId == destinationProvinceId && neighbour.CanMoveTroopsFrom(sourceProvinceId, _userCountryId, branch));
-        }
-        return battle.GetProvinceTroops(sourceProvinceId) is { } troops
-            && troops.GetIdleUnits(branch).Select(unit => unit.range).DefaultIfEmpty(0).Max()
-                >= battle.GetWorldDistanceBetween(sourceProvinceId, destinationProvinceId);
-    }
+    private bool CanReach(int sourceProvinceId, int destinationProvinceId, TroopsBranch branch) => branch == TroopsBranch.Air
+        ? battle.userPlayer.army.GetTroopsAt(sourceProvinceId)?.GetIdleUnits(branch)
+            .SelectInRange(battle.GetWorldDistanceBetween(sourceProvinceId, destinationProvinceId)).Count > 0
+        : battle.CanCross(sourceProvinceId, destinationProvinceId, branch);
 }

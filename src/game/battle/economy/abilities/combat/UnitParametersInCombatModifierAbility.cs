@@ -3,21 +3,21 @@ namespace MapRoom.Economy;
 /// <summary>Changes parameters of units while they fight; the unit card does not show it.</summary>
 public sealed class UnitParametersInCombatModifierAbility(
     IPassiveAbilityParameters ability, IUnitsBonusesRepository bonuses, IProvincesRepository provinces)
-    : BonusAbility<UnitsBonusType>(bonuses.Of(ability), ability.parameters.Get<BonusMathType>("math_type"), UnitsBonusType.UnitsParameters)
+    : BonusAbility<UnitsBonusType>(
+        ability, bonuses.Of(ability), ability.parameters.Get<BonusMathType>("math_type"), UnitsBonusType.UnitsParameters)
 {
     private readonly int _ownerId = ability.countryId;
     private readonly BattleSide _side = ability.parameters.Get<BattleSide>("battle_side");
     private readonly TroopsUnitType[] _unitTypes = ability.parameters.GetList<TroopsUnitType>("unit_type");
     private readonly TroopsParameters[] _parameters = ability.parameters.GetList<TroopsParameters>("parameters");
     private readonly bool _mustBeAlone = ability.parameters.Get<bool>("is_alone");
-    private readonly float _amount = ability.parameters.Get<float>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class
     {
         if (parameters is not IUnitsBonusFullParameters { combatInfo: { } combat } unit
             || !_unitTypes.Covers(unit.unitType) || !_parameters.Covers(unit.unitParameterType) || !Fits(combat, unit.unitId))
             return 0;
-        return mathType == BonusMathType.Exact ? _amount : _amount / 100;
+        return mathType == BonusMathType.Exact ? amount : amount / 100;
     }
 
     private bool Fits(IBattleCombatInfo combat, int unitId)

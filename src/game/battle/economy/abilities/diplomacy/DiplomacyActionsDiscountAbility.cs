@@ -8,10 +8,9 @@ public sealed class DiplomacyActionsDiscountAbility(
         ability, relations, bonuses.Of(ability), BonusMathType.BasePercent, DiplomacyBonusType.DiplomacyActionPrice)
 {
     private readonly DiplomacyAction[]? _actions = ability.parameters.FindList<DiplomacyAction>("diplomacy_action");
-    private readonly int _percent = ability.parameters.Get<int>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
         parameters is IDiplomacyActionBonusParameters action && _actions.Covers(action.actionType)
-            ? GetFinalBonusValue(-_percent / 100f)
+            ? GetFinalBonusValue(-amount / 100)
             : 0;
 }

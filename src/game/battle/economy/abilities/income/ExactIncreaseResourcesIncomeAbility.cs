@@ -8,7 +8,6 @@ public sealed class ExactIncreaseResourcesIncomeAbility(
         EconomyBonusType.ResourcesIncome)
 {
     private readonly ICountriesRelationsProvider _relations = relations;
-    private readonly int _bonusValue = ability.parameters.Get<int>("amount");
     private readonly ExactResourcesBonusModifier _modifier = ability.parameters.Get<ExactResourcesBonusModifier>("modifier");
 
     public override string bonusSource => "passive_ability_exact";
@@ -17,5 +16,5 @@ public sealed class ExactIncreaseResourcesIncomeAbility(
         ? _relations.allCountriesDiplomacies.Count(static country => country.alliance.hasEnemies)
         : 1;
 
-    public override float GetBonus<P>(P? parameters) where P : class => GetFinalBonusValue(_bonusValue) * multiplier;
+    public override float GetBonus<P>(P? parameters) where P : class => GetFinalBonusValue(amount) * multiplier;
 }

@@ -7,17 +7,15 @@ namespace MapRoom.Economy;
 public abstract class FreeReinforcementBonusAbility : BonusAbility<EconomyBonusType>
 {
     private readonly string _reinforcementId;
-    private readonly int _amount;
     private readonly IFreeReinforcementBonusAbilityProgress _progress;
 
     protected FreeReinforcementBonusAbility(IPassiveAbilityParameters ability, IEconomyBonusesRepository bonuses,
         IFreeReinforcementBonusAbilityProgress progress, ReinforcementsPurchases purchases)
-        : base(bonuses.Of(ability), BonusMathType.FinalPercent, EconomyBonusType.ReinforcementsHirePrice)
+        : base(ability, bonuses.Of(ability), BonusMathType.FinalPercent, EconomyBonusType.ReinforcementsHirePrice)
     {
         countryId = ability.countryId;
         _progress = progress;
         _reinforcementId = ability.parameters.GetText("reinforcement_id");
-        _amount = ability.parameters.Get<int>("amount");
         purchases.OnReinforcementsPaid += CheckPaidFreeReinforcements;
     }
 
@@ -30,7 +28,7 @@ public abstract class FreeReinforcementBonusAbility : BonusAbility<EconomyBonusT
     protected void GrantPurchases()
     {
         if (!_progress.HasFreeReinforcement(countryId, _reinforcementId))
-            _progress.SetFreeReinforcementsCounter(countryId, _reinforcementId, _amount);
+            _progress.SetFreeReinforcementsCounter(countryId, _reinforcementId, (int)amount);
     }
 
     private bool IsFree(string reinforcementId) => reinforcementId == _reinforcementId

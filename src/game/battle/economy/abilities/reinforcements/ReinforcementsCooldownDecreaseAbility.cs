@@ -8,8 +8,7 @@ public sealed class ReinforcementsCooldownDecreaseAbility(
         ability, relations, bonuses.Of(ability), BonusMathType.Exact, EconomyBonusType.ReinforcementsCooldown)
 {
     private readonly TroopsUnitType[]? _unitTypes = ability.parameters.FindList<TroopsUnitType>("unit_type");
-    private readonly float _turns = ability.parameters.Get<float>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IReinforcementsCooldownBonusParameters offer && _unitTypes.Covers(offer.unitsType) ? GetFinalBonusValue(-_turns) : 0;
+        parameters is IReinforcementsCooldownBonusParameters offer && _unitTypes.Covers(offer.unitsType) ? GetFinalBonusValue(-amount) : 0;
 }

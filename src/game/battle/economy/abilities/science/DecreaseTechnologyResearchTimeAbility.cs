@@ -8,8 +8,7 @@ public sealed class DecreaseTechnologyResearchTimeAbility(
         ability, relations, bonuses.Of(ability), BonusMathType.Exact, ScienceBonusType.TechnologiesResearchTime)
 {
     private readonly ScienceTreeType[]? _trees = ability.parameters.FindList<ScienceTreeType>("science_tree");
-    private readonly int _turns = ability.parameters.Get<int>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IScienceBonusParameters research && _trees.Covers(research.treeType) ? GetFinalBonusValue(-_turns) : 0;
+        parameters is IScienceBonusParameters research && _trees.Covers(research.treeType) ? GetFinalBonusValue(-amount) : 0;
 }

@@ -3,7 +3,7 @@ namespace MapRoom.Economy;
 /// <summary>One more research at once, as soon as the owner has learned something new in a tree.</summary>
 public sealed class FirstResearchIncreaseScienceLevelAbility(
     IPassiveAbilityParameters ability, IScienceBonusesRepository bonuses, IScienceRepository science)
-    : BonusAbility<ScienceBonusType>(bonuses.Of(ability), BonusMathType.Exact, ScienceBonusType.ScienceLevel)
+    : BonusAbility<ScienceBonusType>(ability, bonuses.Of(ability), BonusMathType.Exact, ScienceBonusType.ScienceLevel)
 {
     private readonly ICountryScience _science = science.GetScienceFor(ability.countryId);
     private readonly ScienceTreeType _treeType = TreeOf(ability);

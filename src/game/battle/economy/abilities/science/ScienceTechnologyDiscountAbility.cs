@@ -8,8 +8,7 @@ public sealed class ScienceTechnologyDiscountAbility(
         ability, relations, bonuses.Of(ability), BonusMathType.BasePercent, ScienceBonusType.TechnologiesPrice)
 {
     private readonly ScienceTreeType[] _trees = ability.parameters.GetList<ScienceTreeType>("science_tree");
-    private readonly float _percent = ability.parameters.Get<float>("amount");
 
     public override float GetBonus<P>(P? parameters) where P : class =>
-        parameters is IScienceBonusParameters research && _trees.Covers(research.treeType) ? GetFinalBonusValue(-_percent / 100) : 0;
+        parameters is IScienceBonusParameters research && _trees.Covers(research.treeType) ? GetFinalBonusValue(-amount / 100) : 0;
 }

@@ -3,21 +3,16 @@ using MapRoom.Playback;
 
 namespace MapRoom.Economy;
 
-/// <summary>
-/// Volunteers come after a lost combat that is great enough to be news and has cost the owner many units. Defeats would otherwise
-/// bring more than they cost.
-/// </summary>
+/// <summary>Volunteers come after a lost combat that is great enough to be news.</summary>
 public sealed class SpawnVolunteersForGreatDefeatAbility : SpawnVolunteersAbility
 {
     private readonly IGameplayNotificationInfo _greatDefeat;
-    private readonly int _minLosses;
 
     public SpawnVolunteersForGreatDefeatAbility(
         IPassiveAbilityParameters ability, IVolunteersSpawner spawner, IGameplayNotificationsRepository notifications,
         IBattleCommandsQueue commands)
         : base(ability, spawner)
     {
-        _minLosses = ability.parameters.Get<int>("min");
         _greatDefeat = notifications.GetInfoFor(GameplayNotificationType.UserImportantDefeat);
         commands.OnCommandPerformed += CommandPerformed;
     }
@@ -28,7 +23,7 @@ public sealed class SpawnVolunteersForGreatDefeatAbility : SpawnVolunteersAbilit
             return;
         var loserId = combat.aggressorWin ? combat.victimCountryId : combat.aggressorCountryId;
         var isGreat = combat.participantsCount >= _greatDefeat.minParticipants && combat.killedUnits.Count >= _greatDefeat.minDeaths;
-        if (loserId == owner.country.id && isGreat && combat.killedUnits.Count(unit => unit.ownerCountryId == loserId) >= _minLosses)
+        if (loserId == owner.country.id && isGreat)
             SpawnVolunteers();
     }
 }

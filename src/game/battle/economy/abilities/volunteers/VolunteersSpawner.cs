@@ -16,6 +16,7 @@ public sealed class VolunteersSpawner(
 
     public void Perform()
     {
+        _userProvincesWithVolunteers.Clear();
         while (_pendingVolunteers is [.., var volunteers])
         {
             _pendingVolunteers.RemoveAt(_pendingVolunteers.Count - 1);
@@ -23,7 +24,6 @@ public sealed class VolunteersSpawner(
         }
         if (_userProvincesWithVolunteers.Count > 0)
             OnVolunteersSpawned?.Invoke([.. _userProvincesWithVolunteers]);
-        _userProvincesWithVolunteers.Clear();
     }
 
     public byte[] GetInternalProgressChunkState() => SavedState.Write(writer =>

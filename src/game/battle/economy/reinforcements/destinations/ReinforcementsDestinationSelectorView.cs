@@ -5,25 +5,25 @@ using MapRoom.Hud;
 namespace MapRoom.Economy;
 
 /// <summary>While the user chooses, the target icon hops over the candidates in sight.</summary>
-public sealed class ReinforcementsDestinationSelectorView
-    : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity, IDisposable
+public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinforcementsDestinationSelectorView, IUserInputLockEntity
 {
+    /// <summary>The icon stands above its place and must not hide below the selector's title.</summary>
+    private const float ScreenMargin = 100;
+
     private readonly IProvinceSelector _provinceSelector;
     private readonly IProvincesRepository _provinces;
     private readonly IMapViewCamera _camera;
     private readonly ReinforcementsTargetIcon _targetIcon;
     private readonly IProvincesMarks _marks;
-    private readonly InputService _input;
     private IReadOnlyList<int> _reinforcementsTargets = [];
     private int _lastProvinceIndexWithTargetIcon;
     private bool _wasNear;
 
     public ReinforcementsDestinationSelectorView(
         IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon,
-        IProvincesMarks marks, InputService input)
+        IProvincesMarks marks)
     {
-        (_provinceSelector, _provinces, _camera, _targetIcon) = (provinceSelector, provinces, camera, targetIcon);
-        (_marks, _input) = (marks, input);
+        (_provinceSelector, _provinces, _camera, _targetIcon, _marks) = (provinceSelector, provinces, camera, targetIcon, marks);
         camera.OnCameraZoomChanged += CameraZoomChanged;
     }
 
@@ -51,18 +51,13 @@ public sealed class ReinforcementsDestinationSelectorView
     public void ConfirmSelection(int selectedProvinceId, EndSelectionDelegate callback)
     {
         OnUserInputLockRequired?.Invoke();
-        _input.HoldsPresses = true; // the reinforcements window comes back after the confirmation
         _targetIcon.ConfirmSelectionAt(GetIconPositionInside(selectedProvinceId), () =>
         {
-            _input.HoldsPresses = false;
             OnUserInputMayBeUnlocked?.Invoke();
             callback();
             CloseView();
         });
     }
-
-    /// <summary>The input outlives the battle.</summary>
-    public void Dispose() => _input.HoldsPresses = false;
 
     public void ShowAsFull(IReadOnlyList<int> provinces)
     {
@@ -80,7 +75,7 @@ public sealed class ReinforcementsDestinationSelectorView
         var start = _lastProvinceIndexWithTargetIcon;
         do
             _lastProvinceIndexWithTargetIcon = (_lastProvinceIndexWithTargetIcon + 1) % _reinforcementsTargets.Count;
-        while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, screenRectOffset: 0));
+        while (_lastProvinceIndexWithTargetIcon != start && !_camera.PointVisible(iconPosition, ScreenMargin));
         _targetIcon.ShowAt(iconPosition, _provinces.GetProvinceBy(provinceWithIcon).center, AddTargetIconToProvince);
     }
 

@@ -35,15 +35,9 @@ public sealed class NavyReinforcementsLocationsProvider
 
     public void RestoreInternalProgressChunkStateFrom(byte[] save) => _docks.Restore(save, _battle);
 
-    private List<int> FindWaterBeforeDocks(int countryId)
-    {
-        var water = new List<int>();
-        foreach (var dock in _docks.Find(countryId)?.usable ?? [])
-            foreach (var neighbour in _battle.GetProvinceNeighbours(dock))
-                if (_battle.IsWaterProvince(neighbour.provinceId) && !water.Contains(neighbour.provinceId))
-                    water.Add(neighbour.provinceId);
-        return water;
-    }
+    private List<int> FindWaterBeforeDocks(int countryId) => (_docks.Find(countryId)?.usable ?? [])
+        .SelectMany(_battle.GetProvinceNeighbours).Select(neighbour => neighbour.provinceId)
+        .Where(_battle.IsWaterProvince).Distinct().ToList();
 
     private void FollowOwner(int oldOwnerId, int newOwnerId, int provinceId)
     {

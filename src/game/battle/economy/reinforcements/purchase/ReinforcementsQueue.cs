@@ -8,9 +8,7 @@ public sealed class ReinforcementsQueue(
         ReinforcementsType reinforcementsType, int ownerCountryId, TroopsUnitType unitType, int unitsAmount, int destinationProvinceId)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(unitsAmount);
-        var units = new IPlayerArmyTroopsUnit[unitsAmount];
-        for (var i = 0; i < units.Length; i++)
-            units[i] = unitsFactory.CreateUnit(unitType, ownerCountryId);
+        var units = Enumerable.Range(0, unitsAmount).Select(_ => unitsFactory.CreateUnit(unitType, ownerCountryId)).ToArray();
         if (reinforcementsType == ReinforcementsType.LandingTroops)
             landings.CreateAttackMove(destinationProvinceId, units);
         else

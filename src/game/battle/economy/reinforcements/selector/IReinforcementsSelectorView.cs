@@ -34,7 +34,4 @@ public interface IReinforcementsSelectorView : IDisposable
     void ShowCooldownCurtainFor(string id, int turnsTillUnlock);
 
     void RemoveCooldownCurtains();
-
-    /// <summary>Reads the prices of the shown offers again.</summary>
-    void UpdatePrices();
 }

@@ -100,11 +100,10 @@ public sealed class ReinforcementsSelector : BattleHudItemOwner<BattleReinforcem
         view.Show();
     });
 
-    /// <summary>Listeners hear first: the last free purchase brings the price back, and so may a war that a landing starts.</summary>
+    /// <summary>Listeners hear first: the last free purchase brings the price back.</summary>
     private void ShowPurchase(string id)
     {
         OnReinforcementsPaid?.Invoke(id, IReinforcementsSelector.UserCountry);
-        view.UpdatePrices();
         view.ShowResetCooldownButton(show: true, _model.resetCooldownPrice);
         view.ShowCooldownCurtainFor(id, _model.GetReinforcementsCooldown(id));
         ShowDetails(id);

@@ -19,17 +19,15 @@ public sealed class ReinforcementsItem : PlateView<ReinforcementsItem>
         flagIcon.Sprite = flag;
         unitsNameLabel.Text = offer.unitsName;
         unitsAmountLabel.Text = $"× {offer.unitsTotal}";
-        UpdatePrice();
         blockedSign.Visible = offer.isBlocked;
         ShowCooldown(offer.turnsTillUnlock);
     }
-
-    public void UpdatePrice() => hirePriceLabel.Text = _offer.hirePrice.ToText();
 
     public void ShowCooldown(int turns)
     {
         cooldownLockPanel.ShowFor(turns);
         price.Visible = turns <= 0;
+        hirePriceLabel.Text = _offer.hirePrice.ToText();
         flagIcon.Grey = blockedSign.Visible || turns > 0;
         UpdateLook();
     }

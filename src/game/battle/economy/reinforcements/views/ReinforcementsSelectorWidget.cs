@@ -75,12 +75,6 @@ public sealed class ReinforcementsSelectorWidget : GuiWidget, IReinforcementsSel
             card.ShowCooldown(turns: 0);
     }
 
-    public void UpdatePrices()
-    {
-        foreach (var card in _cachedItems.Shown)
-            card.UpdatePrice();
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();

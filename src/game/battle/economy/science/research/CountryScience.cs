@@ -27,16 +27,7 @@ public sealed class CountryScience(ICountry country, IScienceBonusesProvider sci
 
     public int canStartTechnologiesAmount => scienceBonusesProvider.GetScienceLevel(country.scienceLevel) - _researchingTechs.Count;
 
-    public int currentCompletedResearchesCount
-    {
-        get
-        {
-            var count = 0;
-            foreach (var (type, _) in _scienceTrees)
-                count += GetCompletedResearchesCountFor(type);
-            return count;
-        }
-    }
+    public int currentCompletedResearchesCount => _scienceTrees.Keys.Sum(GetCompletedResearchesCountFor);
 
     public IReadOnlyCollection<ScienceTreeType> availableTreesTypes => _scienceTrees.Keys;
 
@@ -54,24 +45,17 @@ public sealed class CountryScience(ICountry country, IScienceBonusesProvider sci
 
     public IScienceTree GetScienceTreeFor(TroopsUnitType unitType) => GetScienceTree(TreesForUnits[unitType]);
 
-    public int GetCompletedResearchesCountFor(ScienceTreeType tree)
-    {
-        var techs = GetScienceTree(tree).allTechs;
-        var count = 0;
-        for (var i = 0; i < techs.Count; i++)
-            if (techs[i].logic?.state == TreeElementState.Unlocked)
-                count++;
-        return count;
-    }
+    public int GetCompletedResearchesCountFor(ScienceTreeType tree) =>
+        GetScienceTree(tree).allTechs.Count(static tech => tech.logic?.state == TreeElementState.Unlocked);
 
     public void StartResearch(ScienceTreeType treeType, int technologyIndex)
     {
         var info = GetScienceTree(treeType).GetTechnologyWith(technologyIndex);
         var logic = info.logic
             ?? throw new InvalidOperationException($"Technology {technologyIndex} of {treeType} is blocked in this scenario");
-        OnResearchStarted?.Invoke(info);
         logic.StartUnlock(info.duration);
         _researchingTechs.Add(info);
+        OnResearchStarted?.Invoke(info);
     }
 
     /// <summary>Backwards, so that a research which a listener starts waits for the next turn.</summary>

@@ -5,8 +5,6 @@ public sealed class ScienceTechnologiesFactory(
     IReadinessBonusesRepository readiness, IUnitsBonusesRepository units, ITroopsUnitsFactory unitsFactory, IInterpreter interpreter)
     : BaseObject, IScienceTechnologiesFactory
 {
-    private readonly Dictionary<int, MilitaryBonuses> _militaryBonuses = [];
-
     public IScienceTechnology CreateTechnology(ITechnologyParameters parameters)
     {
         var technology = Create(parameters);
@@ -24,7 +22,7 @@ public sealed class ScienceTechnologiesFactory(
         TechnologyType.DecreaseHireCooldown => new DecreaseReinforcementsCooldownTechnology(parameters, economy, interpreter),
         TechnologyType.IncreaseDissolutionResources => new IncreaseDissolutionDivisionsResTechnology(parameters, economy, interpreter),
         TechnologyType.IncreaseResourcesIncome => new IncreaseResourcesIncomeTechnology(parameters, economy, interpreter),
-        TechnologyType.Military => new MilitaryTechnology(parameters, MilitaryBonusesOf(parameters.countryId), unitsFactory),
+        TechnologyType.Military => new MilitaryTechnology(parameters, units, unitsFactory),
         TechnologyType.IncreaseMaxDiplomacyPoints => new IncreaseMaxDiplomacyPointsTechnology(parameters, diplomacy, interpreter),
         TechnologyType.IncreaseDiplomacyPointsIncome => new IncreaseDiplomacyPointsIncomeTechnology(parameters, diplomacy, interpreter),
         TechnologyType.IncreaseChanceOfSuccessAction => new IncreaseChanceOfSuccessActionTechnology(parameters, diplomacy, interpreter),
@@ -33,8 +31,4 @@ public sealed class ScienceTechnologiesFactory(
         TechnologyType.Empty => new EmptyTechnology(),
         var unknown => throw new InvalidDataException($"Unknown type of technology: {unknown}"),
     };
-
-    private MilitaryBonuses MilitaryBonusesOf(int countryId) => _militaryBonuses.TryGetValue(countryId, out var known)
-        ? known
-        : _militaryBonuses[countryId] = new MilitaryBonuses(units.GetRegistatorForCountry(countryId)!);
 }

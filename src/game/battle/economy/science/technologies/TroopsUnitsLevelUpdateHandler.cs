@@ -29,9 +29,6 @@ public sealed class TroopsUnitsLevelUpdateHandler(
     private bool ShowsAnyOf(IReadOnlyList<TroopsUnitType> types, IPlayerArmyTroops troops, int provinceId)
     {
         var branch = provinceId == selectedProvince.id ? selectedProvince.activeTroopsBranch : troops.mainBranch;
-        foreach (var unit in troops.Units(branch))
-            if (types.Contains(unit.type))
-                return true;
-        return false;
+        return troops.Units(branch).Any(unit => types.Contains(unit.type));
     }
 }

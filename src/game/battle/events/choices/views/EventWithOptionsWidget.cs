@@ -9,8 +9,6 @@ public sealed class EventWithOptionsWidget : GuiWidget, IEventWithOptionsView
 
     public event EventOptionChosen? OnOptionChosen;
 
-    public override bool isQuestion => true;
-
     public void Show(IEventWithOptionsUIInfo eventInfo)
     {
         header.Term = eventInfo.headerId;

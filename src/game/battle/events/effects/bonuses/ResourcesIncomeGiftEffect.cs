@@ -24,9 +24,7 @@ public sealed class ResourcesIncomeGiftEffect(
             if (_isBeingComputed)
                 return 0;
             _isBeingComputed = true;
-            var income = 0f;
-            for (var i = 0; i < givers.Count; i++)
-                income += incomeCounter.GetTurnIncomeFor(givers[i]);
+            var income = givers.Sum(incomeCounter.GetTurnIncomeFor);
             _isBeingComputed = false;
             return BonusRounding.Up(income * share);
         }

@@ -4,19 +4,15 @@ namespace MapRoom.Events;
 
 /// <summary>Only the user has diplomacy points.</summary>
 public sealed class AddDiplomacyPointsEffect(
-    IEventEffectInfo effectInfo, AddDiplomacyPointsParameters parameters, IPlayer player,
+    IEventEffectInfo effectInfo, AddDiplomacyPointsParameters parameters, IPlayer user,
     IUserDiplomacyPointsProvider diplomacyPointsProvider, IInterpreter interpreter)
-    : DisposableEventEffect(effectInfo)
+    : AmountEventEffect(effectInfo, user, interpreter, "events/ID_PRICE_POINTS")
 {
+    protected override float amount => parameters.amount;
+
     public override void Apply()
     {
-        if (effectInfo.subject1.Contains(player))
+        if (concernsUser)
             diplomacyPointsProvider.currentDiplomacyPoints += parameters.amount;
     }
-
-    public override string GetPriceString() => effectInfo.subject1.Contains(player)
-        ? interpreter.Translate("events/ID_PRICE_POINTS").Fill("[amount]", parameters.amount.ToSignedText())
-        : "";
-
-    public override string GetEffectString() => base.GetEffectString().Fill("[amount]", Math.Abs(parameters.amount));
 }

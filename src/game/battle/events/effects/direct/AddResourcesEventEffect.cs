@@ -1,22 +1,18 @@
 namespace MapRoom.Events;
 
 public sealed class AddResourcesEventEffect(
-    IEventEffectInfo effectInfo, AddResourcesEffectParameters parameters, IPlayer player, IInterpreter interpreter, IRandom random)
-    : DisposableEventEffect(effectInfo)
+    IEventEffectInfo effectInfo, AddResourcesEffectParameters parameters, IPlayer user, IInterpreter interpreter, IRandom random)
+    : AmountEventEffect(effectInfo, user, interpreter, "events/ID_PRICE_RESOURCES")
 {
     private int _resources = random.Between(parameters.min, parameters.max + 1);
+
+    protected override float amount => _resources;
 
     public override void Apply()
     {
         foreach (var player in effectInfo.subject1)
             player.availableResources = (int)Math.Clamp((long)player.availableResources + _resources, 0, int.MaxValue);
     }
-
-    public override string GetEffectString() => base.GetEffectString().Fill("[amount]", Math.Abs(_resources));
-
-    public override string GetPriceString() => effectInfo.subject1.Contains(player)
-        ? interpreter.Translate("events/ID_PRICE_RESOURCES").Fill("[amount]", _resources.ToSignedText())
-        : "";
 
     public override void DoCustomSaveTo(BinaryWriter writer)
     {

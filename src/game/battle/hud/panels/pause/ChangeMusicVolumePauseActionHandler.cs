@@ -1,21 +1,9 @@
 namespace MapRoom.Hud;
 
 public sealed class ChangeMusicVolumePauseActionHandler(IAudioVolumeHandler volumeHandler)
-    : BaseObject, IPauseMenuActionHandler, IPauseMenuSettingStateProvider
+    : SwitchPauseActionHandler(PauseMenuAction.EnableMusic, PauseMenuSetting.Music)
 {
-    public event PauseMenuSettingStateChangedDelegate? OnSettingStateChanged;
+    public override bool settingEnabled => volumeHandler.isMusicOn;
 
-    public PauseMenuAction supportedAction => PauseMenuAction.EnableMusic;
-
-    public bool actionAvailable => true;
-
-    public PauseMenuSetting pauseMenuSetting => PauseMenuSetting.Music;
-
-    public bool settingEnabled => volumeHandler.isMusicOn;
-
-    public void Process()
-    {
-        volumeHandler.SwitchMusicVolume();
-        OnSettingStateChanged?.Invoke(pauseMenuSetting, settingEnabled);
-    }
+    protected override void Switch() => volumeHandler.SwitchMusicVolume();
 }

@@ -1,21 +1,9 @@
 namespace MapRoom.Hud;
 
 public sealed class ChangeSoundsVolumePauseActionHandler(IAudioVolumeHandler volumeHandler)
-    : BaseObject, IPauseMenuActionHandler, IPauseMenuSettingStateProvider
+    : SwitchPauseActionHandler(PauseMenuAction.EnableSound, PauseMenuSetting.Sounds)
 {
-    public event PauseMenuSettingStateChangedDelegate? OnSettingStateChanged;
+    public override bool settingEnabled => volumeHandler.isSoundsOn;
 
-    public PauseMenuAction supportedAction => PauseMenuAction.EnableSound;
-
-    public bool actionAvailable => true;
-
-    public PauseMenuSetting pauseMenuSetting => PauseMenuSetting.Sounds;
-
-    public bool settingEnabled => volumeHandler.isSoundsOn;
-
-    public void Process()
-    {
-        volumeHandler.SwitchSoundsVolume();
-        OnSettingStateChanged?.Invoke(pauseMenuSetting, settingEnabled);
-    }
+    protected override void Switch() => volumeHandler.SwitchSoundsVolume();
 }

@@ -4,21 +4,11 @@ namespace MapRoom.Hud;
 
 /// <summary>Toggles the near zoom levels between owner colours and terrain colours.</summary>
 public sealed class ColorizeMapPauseActionHandler(IProvincesColorsRepository colorsRepository, IGeneralGameConfig gameConfig)
-    : BaseObject, IPauseMenuActionHandler, IPauseMenuSettingStateProvider
+    : SwitchPauseActionHandler(PauseMenuAction.ColorizeMap, PauseMenuSetting.MapView)
 {
-    public event PauseMenuSettingStateChangedDelegate? OnSettingStateChanged;
+    public override bool actionAvailable => gameConfig.mapColorViewToggleAvailable;
 
-    public PauseMenuAction supportedAction => PauseMenuAction.ColorizeMap;
+    public override bool settingEnabled => colorsRepository.useSolidOrdinaryColorForProvinces;
 
-    public bool actionAvailable { get; } = gameConfig.mapColorViewToggleAvailable;
-
-    public PauseMenuSetting pauseMenuSetting => PauseMenuSetting.MapView;
-
-    public bool settingEnabled => colorsRepository.useSolidOrdinaryColorForProvinces;
-
-    public void Process()
-    {
-        colorsRepository.SwitchOrdinaryProvincesColorsAlpha();
-        OnSettingStateChanged?.Invoke(pauseMenuSetting, settingEnabled);
-    }
+    protected override void Switch() => colorsRepository.SwitchOrdinaryProvincesColorsAlpha();
 }

@@ -8,20 +8,13 @@ namespace MapRoom.Hud;
 /// </summary>
 public sealed class LeaveBattlePauseActionHandler(
     IBattleExit battleExit, IGuiEngine guiEngine, IVictoryController victoryController, IEndGameTracker endGameTracker,
-    IDefeatController defeatController, IBattleProgressStorage progress) : BaseObject, IPauseMenuActionHandler
+    IDefeatController defeatController) : BaseObject, IPauseMenuActionHandler
 {
     public PauseMenuAction supportedAction => PauseMenuAction.LeaveBattle;
 
     public bool actionAvailable => true;
 
-    private string question => endGameTracker switch
-    {
-        { userWonBattle: true } => "battle/ID_EXIT_WON_BATTLE_QUESTION",
-        { userFailedBattle: true } => "battle/ID_EXIT_LOST_BATTLE_QUESTION",
-        _ => progress.savingProblem == null ? "battle/ID_EXIT_TO_MENU_QUESTION" : "battle/ID_EXIT_UNSAVED_BATTLE_QUESTION",
-    };
-
-    public void Process() => guiEngine.ShowQuestionDialog(question, localizeQuestion: true, accepted =>
+    public void Process() => guiEngine.ShowQuestionDialog("battle/ID_EXIT_TO_MENU_QUESTION", localizeQuestion: true, accepted =>
     {
         if (!accepted)
             return;

@@ -5,12 +5,12 @@ namespace MapRoom.Hud;
 public sealed class ProvinceTroopsDetailsView : GuiWidget, IProvinceTroopsDetailsView
 {
     private Row unlockedUnitsGroup = null!, lockedUnitsGroup = null!;
-    private Widget lockedUnitsMark = null!, noTroopInfoLabel = null!, othersWaitLabel = null!, unitHint = null!;
+    private Widget lockedUnitsMark = null!, noTroopInfoLabel = null!, unitHint = null!;
     private TextLabel unitName = null!;
     private Template unitPanel = null!;
     private ViewList<ProvinceTroopsUnitDetailedInfoPanel> _unlockedUnitsPanels = null!, _lockedUnitsPanels = null!;
     private IUnitsLocalizator _unitsLocalizator = null!;
-    private bool _visible, _othersWait;
+    private bool _visible;
 
     public event ShowUnitParametersInfoDelegate? OnShowUnitParametersInfo;
     public event ProvinceTroopsDetailsLeftDelegate? OnLeft;
@@ -23,7 +23,6 @@ public sealed class ProvinceTroopsDetailsView : GuiWidget, IProvinceTroopsDetail
 
     public void ShowFor(IProvinceTroopsDetailedInfo? info)
     {
-        _othersWait = info?.othersWait == true;
         ShowName(of: null);
         noTroopInfoLabel.Visible = info == null;
         Fill(_unlockedUnitsPanels, unlockedUnitsGroup, info?.unlockedUnits ?? []);
@@ -77,7 +76,6 @@ public sealed class ProvinceTroopsDetailsView : GuiWidget, IProvinceTroopsDetail
     private void ShowName(ProvinceTroopsUnitDetailedInfoPanel? of)
     {
         unitHint.Visible = of != null;
-        othersWaitLabel.Visible = of == null && _othersWait;
         if (of != null)
             unitName.Text = _unitsLocalizator.GetNameOfUnitsType(of.unitType);
     }

@@ -11,8 +11,6 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     private BattleHudResourcesItem resourcesAmount = null!;
     private Widget hint = null!;
     private TextLabel message = null!;
-    private IBattleStateInfo _battleInfo = null!;
-    private IBattleTaskInfo _battleTaskInfo = null!;
 
     public event FlagClickedDelegate? OnFlagClicked;
 
@@ -21,40 +19,17 @@ public sealed class BattleHudInfoPanelItem : BattleHudItem
     {
     }
 
-    public void FillWith(IBattleStateInfo battleInfo, IBattleTaskInfo battleTaskInfo)
+    public void BringToBack() => Root.BringToBack();
+
+    public void UpdateBattleHud(IBattleStateInfo battleInfo, IBattleTaskInfo battleTaskInfo)
     {
-        _battleInfo = battleInfo;
-        _battleTaskInfo = battleTaskInfo;
-        Root.BringToBack();
-        UpdateFlag();
-        UpdateBattleHud();
+        date.Show(battleInfo.turnNumber, battleInfo.turnDate);
+        resourcesAmount.Show(battleInfo.userResources);
+        mission.Show(battleTaskInfo);
+        readiness.Show(battleInfo.userReadiness);
     }
 
-    public void UpdateBattleHud()
-    {
-        date.Show(_battleInfo.turnNumber, _battleInfo.turnDate);
-        UpdateUserResourcesAmount();
-        UpdateTaskInfo();
-        UpdateReadiness();
-    }
-
-    public void UpdateFlag() => playerFlag.Show(_battleInfo.currentPlayerFlag, _battleInfo.currentPlayerNameId);
-
-    public void UpdateUserResourcesAmount() => resourcesAmount.Show(_battleInfo.userResources);
-
-    public void UpdateReadiness() => readiness.Show(_battleInfo.userReadiness);
-
-    public void UpdateTaskInfo()
-    {
-        _battleTaskInfo.VictoryGoalCounterChanged();
-        mission.Show(_battleTaskInfo);
-    }
-
-    public void ShowTaskInfo(string counterType, int value)
-    {
-        _battleTaskInfo.ShowCounter(counterType, value);
-        mission.Show(_battleTaskInfo);
-    }
+    public void UpdateFlag(ICountry country) => playerFlag.Show(country.GetFlag(CountryFlag.Ordinary), country.nameLocalizationId);
 
     protected override void OnCreated()
     {

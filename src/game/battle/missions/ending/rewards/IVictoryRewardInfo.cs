@@ -8,6 +8,6 @@ public interface IVictoryRewardInfo
 
     bool gameCanBeContinued { get; }
 
-    /// <summary>Why it cannot.</summary>
-    string? closedReason { get; }
+    /// <summary>The term that says why it cannot.</summary>
+    string? closedReasonId { get; }
 }

@@ -1,3 +1,3 @@
 namespace MapRoom.Missions;
 
-public sealed record VictoryRewardInfo(int ipReward, int expReward, bool gameCanBeContinued, string? closedReason) : IVictoryRewardInfo;
+public sealed record VictoryRewardInfo(int ipReward, int expReward, bool gameCanBeContinued, string? closedReasonId) : IVictoryRewardInfo;

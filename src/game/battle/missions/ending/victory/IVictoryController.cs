@@ -10,9 +10,6 @@ public interface IVictoryController
 
     bool isMissionFinished { get; }
 
-    /// <summary>The player has seen the victory and fights on.</summary>
-    bool isBattleContinued { get; }
-
     /// <summary>The callback comes when the player continues the battle.</summary>
     void Show(bool gameCanBeContinued, VictoryWidgetClosedDelegate? closedCallback);
 

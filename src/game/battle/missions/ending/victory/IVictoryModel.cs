@@ -10,8 +10,8 @@ public interface IVictoryModel
 
     int victoryExpReward { get; }
 
-    /// <summary>Why the won battle cannot be continued; null when it can.</summary>
-    string? closedReason { get; }
+    /// <summary>The term that says why the won battle cannot be continued; null when it can.</summary>
+    string? closedReasonId { get; }
 
     /// <summary>Pays the victory and ends the stored battle, once.</summary>
     void TakeReward();

@@ -19,8 +19,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     public bool isMissionFinished => _victoryButton is { isShown: true };
 
-    public bool isBattleContinued { get; private set; }
-
     public override IEnumerator LoadData(IAssetsContainer assetsContainer, IBattleHud battleHud)
     {
         var buttonTemplate = assetsContainer.LoadAssetAsync<Template>("prefab/ui/battle_hud_victory_item");
@@ -58,16 +56,16 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
     /// <summary>A defeat may have closed the battle since the caller looked.</summary>
     private void OpenWindow(bool gameCanBeContinued, Action? otherwise = null) => _window.Use(view =>
     {
-        var closedReason = _model.closedReason;
+        var closedReasonId = _model.closedReasonId;
         view.Show(new VictoryRewardInfo(
-            _model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued && closedReason == null, closedReason));
+            _model.victoryIPReward, _model.victoryExpReward, gameCanBeContinued && closedReasonId == null, closedReasonId));
         OnShown?.Invoke();
     }, otherwise);
 
     /// <summary>A replay that waits for the player's choice goes on if the battle can; in any other case he is let out.</summary>
     private void GoOnWithoutWindow(bool gameCanBeContinued)
     {
-        if (_widgetClosedCallback != null && gameCanBeContinued && _model.closedReason == null)
+        if (_widgetClosedCallback != null && gameCanBeContinued && _model.closedReasonId == null)
             ContinueBattle();
         else
             _model.LeaveBattle();
@@ -81,7 +79,6 @@ public sealed class VictoryController : AsyncDataInitializer<IAssetsContainer, I
 
     private void ContinueBattle()
     {
-        isBattleContinued = true;
         var callback = _widgetClosedCallback;
         _widgetClosedCallback = null;
         callback?.Invoke();

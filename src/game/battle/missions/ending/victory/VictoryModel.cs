@@ -2,7 +2,7 @@ namespace MapRoom.Missions;
 
 public sealed class VictoryModel(
     IVictoryRewardSaver victoryRewardSaver, IEndGameController endGameController, IBattleProgressStorage battleProgressStorage,
-    IEndGameTracker endGameTracker, IBattleConfig battleConfig, IInterpreter interpreter)
+    IEndGameTracker endGameTracker, IBattleConfig battleConfig)
     : BaseObject, IVictoryModel
 {
     private bool _isPaid, _hasLeft;
@@ -13,12 +13,11 @@ public sealed class VictoryModel(
 
     public int victoryExpReward => victoryRewardSaver.expReward;
 
-    /// <summary>The deadline's own text says that there was no victory in time, but there was.</summary>
-    public string? closedReason => endGameTracker switch
+    public string? closedReasonId => (endGameTracker.userFailedBattle, battleConfig.isDiplomacyActive) switch
     {
-        { userFailedBattle: false } => battleConfig.isDiplomacyActive ? null : interpreter.Translate("tutorial/ID_COMPLETED"),
-        { isTimeOver: true } => interpreter.Translate("battle/ID_MISSION_TIME_OVER"),
-        _ => endGameTracker.defeatReason ?? interpreter.Translate("battle/ID_DEFEAT_WITHOUT_LAND"),
+        (true, _) => "battle/ID_WON_BATTLE_CLOSED",
+        (false, false) => "tutorial/ID_COMPLETED",
+        _ => null,
     };
 
     public void TakeReward()

@@ -62,14 +62,12 @@ public sealed class AttackDefendersMovieClipProducer : MovieClipProducer
     private sealed class AttackDefendersMovieClip(
         int victimProvinceId, int aggressorProvinceId, TroopsUnitType animationUnitType, int animationUnitLevel,
         IBattleCommandsAnimator commandsAnimator)
-        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations, requireUserInput: false,
-            lockUserInput: false, aggressorProvinceId >= 0 ? [aggressorProvinceId, victimProvinceId] : [victimProvinceId])
+        : InstantMovieClip(aggressorProvinceId >= 0 ? [aggressorProvinceId, victimProvinceId] : [victimProvinceId])
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+        protected override void Show(bool withAnimations)
         {
-            if (showAnimations)
+            if (withAnimations)
                 commandsAnimator.ShowDefendersAnimations(victimProvinceId, aggressorProvinceId, animationUnitType, animationUnitLevel);
-            finishedCallback?.Invoke();
         }
     }
 }

@@ -118,28 +118,22 @@ public sealed class PatrolMovieClipProducer : MovieClipProducer, IBattleCommandP
 
     private sealed class ActivatePatrolUnitsMovieClip(
         OrderedDictionary<int, (int unitsTotal, int level)> patrolTasks, int victimProvinceId, IBattleCommandsAnimator commandsAnimator)
-        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false,
-            lockUserInput: false, eventProvinces: null)
+        : InstantMovieClip
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+        protected override void Show(bool withAnimations)
         {
-            if (showAnimations)
+            if (withAnimations)
                 foreach (var (provinceId, (unitsTotal, level)) in patrolTasks)
                     commandsAnimator.ShowPatrolAnimations(provinceId, victimProvinceId, unitsTotal, level);
-            finishedCallback?.Invoke();
         }
     }
 
     private sealed class FinishPatrolUnitsTasksMovieClip(
         int patrolUnitsSourceProvinceId, int patrolUnitsTotal, int killedPatrolUnitsTotal, IProvinceTroopsInfo airfield,
         IBattleCommandsAnimator commandsAnimator)
-        : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never, requireUserInput: false,
-            lockUserInput: false, eventProvinces: null)
+        : InstantMovieClip
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
-        {
+        protected override void Show(bool withAnimations) =>
             commandsAnimator.FinishPatrolAnimation(patrolUnitsSourceProvinceId, patrolUnitsTotal, killedPatrolUnitsTotal, airfield);
-            finishedCallback?.Invoke();
-        }
     }
 }

@@ -38,8 +38,4 @@ public sealed class ProvinceExplosionEffect(Stage stage)
 
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
         _effectEnabled = level < MapViewCameraZoomLevel.X3View2DLandscape;
-
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
-        InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
 }

@@ -3,13 +3,11 @@ using MapRoom.BattleView;
 namespace MapRoom.Playback;
 
 internal sealed class ClearArrowsMovieClip(IArrowsRenderer arrowsRenderer, int destinationProvinceId, IReadOnlyList<int> sourceProvinces)
-    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
-        requireUserInput: false, lockUserInput: false, [destinationProvinceId])
+    : InstantMovieClip([destinationProvinceId])
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    protected override void Show(bool withAnimations)
     {
         foreach (var sourceProvinceId in sourceProvinces)
             arrowsRenderer.RemoveArrow(sourceProvinceId, destinationProvinceId);
-        finishedCallback?.Invoke();
     }
 }

@@ -3,16 +3,14 @@ using MapRoom.BattleView;
 namespace MapRoom.Playback;
 
 internal sealed class FinalBattleCommandMovieClip(OrderedDictionary<int, IProvinceTroopsInfo> provinces, IBattleWorldView worldView)
-    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.Never,
-        requireUserInput: false, lockUserInput: false, eventProvinces: null)
+    : InstantMovieClip
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    protected override void Show(bool withAnimations)
     {
         foreach (var (provinceId, troopsInfo) in provinces)
         {
             worldView.ResetProvinceTroopsRotation(provinceId);
             worldView.UpdateTroopsInfoAt(provinceId, troopsInfo, updateTroopsDataOnly: false);
         }
-        finishedCallback?.Invoke();
     }
 }

@@ -3,25 +3,23 @@ using MapRoom.Commands;
 namespace MapRoom.Playback;
 
 /// <summary>Draws a queued command's arrow, and draws it anew whenever other units are chosen for the command.</summary>
-internal sealed class PendingBattleCommandMovieClip : BaseMovieClip
+internal sealed class PendingBattleCommandMovieClip : InstantMovieClip
 {
     private readonly IBattleCommand _battleCommand;
     private readonly IBattleCommandsAnimator _commandsAnimator;
     private readonly bool _showShoot;
 
     public PendingBattleCommandMovieClip(IBattleCommand battleCommand, IBattleCommandsAnimator commandsAnimator, bool showShoot)
-        : base(delayBeforePlayInSeconds: 0, allowSkip: true, AsynchronousStatus.OnlyWithActiveAnimations,
-            requireUserInput: false, lockUserInput: false, GetProvinces(battleCommand))
+        : base(GetProvinces(battleCommand))
     {
         (_battleCommand, _commandsAnimator, _showShoot) = (battleCommand, commandsAnimator, showShoot);
         battleCommand.OnParticipantsChanged += _ => ShowAnimations();
     }
 
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+    protected override void Show(bool withAnimations)
     {
-        if (showAnimations)
+        if (withAnimations)
             ShowAnimations();
-        finishedCallback?.Invoke();
     }
 
     private static int[] GetProvinces(IBattleCommand command) => command.sourceProvinceId >= 0

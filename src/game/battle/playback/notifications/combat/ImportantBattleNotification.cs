@@ -13,13 +13,8 @@ public sealed class ImportantBattleNotification(ICountriesRelationsProvider rela
         if (combatResult.combatType != BattleCommandType.Attack)
             return false;
         var (type, countriesIds) = Describe(combatResult);
-        object[] values =
-        [
-            names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry),
-            names.OfFailedAttack(IsUser(combatResult.aggressorCountryId) && !combatResult.aggressorWin),
-            names.OfLosses(combatResult, relationsProvider.userCountryId) + names.OfRetreat(combatResult, relationsProvider.userCountryId),
-        ];
-        return NotificationWithParticipantsCreated(type, combatResult.participantsCount, combatResult.killedUnits.Count, values);
+        return NotificationWithParticipantsCreated(type, combatResult.participantsCount, combatResult.killedUnits.Count,
+            [names.OfProvince(combatResult.victimProvinceResult.provinceId), .. countriesIds.Select(names.OfCountry)]);
     }
 
     private static Side? FindSide(IBetweenTroopsCombatResult combat, Func<int, bool> isWanted)

@@ -7,14 +7,10 @@ public sealed class UserLostTroopsNotification(IPlayer userPlayer, NewsNames nam
 {
     public void CreateNotificationFor(IBetweenTroopsCombatResult combatResult, int provinceId)
     {
-        var retreat = names.OfRetreat(combatResult, userPlayer.country.id);
         var lostUnits = combatResult.killedUnits.Where(unit => unit.ownerCountryId == userPlayer.country.id);
         foreach (var branch in lostUnits.GroupBy(static unit => unit.troopsBranch))
             foreach (var (type, count) in branch.OrderByDescending(static unit => unit.unitType.IsArtillery()).CountBy(GetTypeFor))
-            {
-                NotificationWithParticipantsCreated(type, NotCounted, count, count, names.OfProvince(provinceId), retreat);
-                retreat = ""; // told once
-            }
+                NotificationWithParticipantsCreated(type, NotCounted, count, count, names.OfProvince(provinceId));
     }
 
     private static GameplayNotificationType GetTypeFor(KilledUnit unit) => unit.troopsBranch switch

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Playback;
 
 /// <summary>Countries and provinces as the news call them, in the current language.</summary>
@@ -27,22 +25,6 @@ public sealed class NewsNames(ICountriesRepository countries, IProvincesLocaliza
 
     /// <summary>A sentence to add to the news of a lost province, which stands among many others after a bad turn.</summary>
     public string OfLostGoal(bool isGoal) => isGoal ? interpreter.Translate("notifications/ID_USERLOSTPROVINCE_GOAL") : "";
-
-    /// <summary>A sentence that opens the news of a defeat, so that nobody takes the province for one that he has lost.</summary>
-    public string OfFailedAttack(bool hasFailed) => hasFailed ? interpreter.Translate("notifications/ID_USERIMPORTANTDEFEAT_ATTACK") : "";
-
-    /// <summary>A sentence to add to the news of a fight: what it cost a country, of all branches.</summary>
-    public string OfLosses(IBetweenTroopsCombatResult combat, int countryId) =>
-        OfUnits("notifications/ID_FIGHT_LOSSES", combat.killedUnits.Count(unit => unit.ownerCountryId == countryId));
-
-    /// <summary>A sentence to add to the news of a fight, so that nobody takes the units that left the province for lost.</summary>
-    public string OfRetreat(IBetweenTroopsCombatResult combat, int countryId)
-    {
-        var retreats = combat.victimCountryId == countryId ? combat.retreats : null;
-        return OfUnits("notifications/ID_FIGHT_RETREAT", retreats?.Sum(retreat => retreat.relocatedTypes.Count) ?? 0);
-    }
-
-    private string OfUnits(string term, int count) => count == 0 ? "" : Compose(term, count);
 
     private string Compose(string term, object value) => string.Format(CultureInfo.InvariantCulture, interpreter.Translate(term), value);
 }

@@ -36,7 +36,10 @@ public sealed class BattleNotificationsQueue : BaseObject, IBattleNotificationsQ
     public void SetNotificationRead(int turnNumber, int notificationId)
     {
         if (_notificationsInfos.Find(kept => kept.notificationTurnNumber == turnNumber && kept.id == notificationId) is { } notification)
+        {
+            _importantNotifications.Remove(notification);
             MarkRead(notification);
+        }
     }
 
     public void ClearImportantNotifications() => _importantNotifications.Clear();

@@ -24,7 +24,7 @@ public interface IBattleNotificationsQueue
     /// <summary>A live view of the kept news, oldest first.</summary>
     IReadOnlyList<INotificationInfo> GetPendingNotifications();
 
-    /// <summary>News that are not kept are ignored.</summary>
+    /// <summary>They no longer wait for the popup either. News that are not kept are ignored.</summary>
     void SetNotificationRead(int turnNumber, int notificationId);
 
     void ClearImportantNotifications();

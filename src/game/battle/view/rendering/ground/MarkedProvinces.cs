@@ -1,43 +1,20 @@
 namespace MapRoom.BattleView;
 
 /// <summary>The marked provinces by what the map draws on them.</summary>
-public sealed class MarkedProvinces
+/// <param name="Open">The destinations that have room.</param>
+/// <param name="Shining">Provinces that the player is to look at.</param>
+/// <param name="Shine">How bright they are, from 0 to 1.</param>
+public sealed record MarkedProvinces(int[] Destinations, int[] Open, int[] Shining, float Shine)
 {
-    public static readonly MarkedProvinces None = new();
-
-    private readonly List<int> _destinations = [], _open = [], _shining = [];
-
-    private MarkedProvinces()
-    {
-    }
-
-    public IReadOnlyList<int> Destinations => _destinations;
-
-    /// <summary>The destinations that have room.</summary>
-    public IReadOnlyList<int> Open => _open;
-
-    /// <summary>Provinces that the player is to look at, and how bright they are, from 0 to 1.</summary>
-    public IReadOnlyList<int> Shining => _shining;
-    public float Shine { get; private set; }
+    public static readonly MarkedProvinces None = new([], [], [], Shine: 0);
 
     /// <summary>The selected province has a look of its own.</summary>
     public static MarkedProvinces Find(IProvincesPropertiesConfig provinces, ProvincesMarks marks, int selectedProvince)
     {
-        var found = new MarkedProvinces();
-        for (var i = 0; i < provinces.provincesTotal; i++)
-            if (provinces.GetProvinceDataAt(i).provinceId is var province && province != selectedProvince)
-                found.Add(province, marks.GetMark(province));
-        found.Shine = found._shining.Count > 0 ? marks.brightness : 0;
-        return found;
-    }
-
-    private void Add(int province, ProvinceMark? mark)
-    {
-        if (mark is ProvinceMark.Destination or ProvinceMark.FullDestination)
-            _destinations.Add(province);
-        if (mark is ProvinceMark.Destination)
-            _open.Add(province);
-        if (mark is ProvinceMark.Shining)
-            _shining.Add(province);
+        var byMark = Enumerable.Range(0, provinces.provincesTotal).Select(i => provinces.GetProvinceDataAt(i).provinceId)
+            .Where(province => province != selectedProvince).ToLookup(marks.GetMark);
+        int[] open = [.. byMark[ProvinceMark.Destination]], shining = [.. byMark[ProvinceMark.Shining]];
+        return new MarkedProvinces([.. open, .. byMark[ProvinceMark.FullDestination]], open, shining,
+            shining.Length > 0 ? marks.brightness : 0);
     }
 }

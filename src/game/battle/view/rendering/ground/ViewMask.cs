@@ -17,9 +17,6 @@ public sealed class ViewMask(GraphicsDevice device) : IDisposable
     public RenderTarget2D Texture { get; } = new(device, Size, Size, mipMap: false, SurfaceFormat.Color, DepthFormat.None, 0,
         RenderTargetUsage.PreserveContents);
 
-    /// <summary>Counts how often the mask was rendered.</summary>
-    public int Version { get; private set; }
-
     /// <summary>Moves the area when the view leaves it or has become much smaller; tells whether it did.</summary>
     public bool Follow(GroundRect visible)
     {
@@ -33,7 +30,6 @@ public sealed class ViewMask(GraphicsDevice device) : IDisposable
     /// <summary>Binds and clears the render target, with max blending.</summary>
     public void BeginPaint()
     {
-        Version++;
         device.SetRenderTarget(Texture);
         device.Clear(Color.Transparent);
         device.Use(DeviceStates.Highest, DepthStencilState.None);

@@ -80,7 +80,7 @@ public sealed class BorderView : IDisposable
         }
         Replace(ref _countries, Build(countries));
         Replace(ref _hostile, Build(hostile.Select(Curves.Relax)));
-        Replace(ref _fronts, BuildRoofs(Curves.Join(fronts).Select(Curves.Relax)));
+        Replace(ref _fronts, Build(Curves.Join(fronts).Select(Curves.Relax), asRoofs: true));
     }
 
     /// <summary>Writes the border glow into the alpha of the owners' render target, which must be bound.</summary>
@@ -149,19 +149,14 @@ public sealed class BorderView : IDisposable
         _device.Use(BlendState.AlphaBlend, DepthStencilState.DepthRead);
     }
 
-    private CellMesh<VertexPositionNormalTexture> Build(IEnumerable<Vector2[]> lines)
+    private CellMesh<VertexPositionNormalTexture> Build(IEnumerable<Vector2[]> lines, bool asRoofs = false)
     {
         var ribbons = new RibbonBuilder(_grid, _heightAt);
         foreach (var line in lines)
-            ribbons.Add(line);
-        return ribbons.Build(_device);
-    }
-
-    private CellMesh<VertexPositionNormalTexture> BuildRoofs(IEnumerable<Vector2[]> lines)
-    {
-        var ribbons = new RibbonBuilder(_grid, _heightAt);
-        foreach (var line in lines)
-            ribbons.AddRoof(line);
+            if (asRoofs)
+                ribbons.AddRoof(line);
+            else
+                ribbons.Add(line);
         return ribbons.Build(_device);
     }
 

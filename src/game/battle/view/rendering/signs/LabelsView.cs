@@ -11,7 +11,7 @@ namespace MapRoom.BattleView;
 /// </summary>
 public sealed class LabelsView(
     GraphicsDevice device, PictureAtlas atlas, Letters letters, ProvinceIconsRenderer icons, ArrowsRenderer arrows,
-    IReadOnlyList<ProvinceName> provinces, WorldMap map) : IDisposable
+    IReadOnlyList<ProvinceName> provinces) : IDisposable
 {
     /// <summary>Pixels of the style.</summary>
     private const float Font = 17, NameHeight = 13, Tracking = 1, Glow = 2;
@@ -20,15 +20,9 @@ public sealed class LabelsView(
     /// <summary>From the troops' place to the middle of the first line, and the steps to the side.</summary>
     private const float BelowTroops = 31, AboveTroops = -38, BelowPoliticalTroops = 23, Step = 14;
 
-    /// <summary>From the first line to below the head of an arrow that runs along it.</summary>
-    private const float PastArrow = 35;
-
     /// <summary>Longer rows have smaller signs, or they would reach into the neighbours' provinces.</summary>
     private const int LongRow = 3;
     private const float SmallBadge = 0.8f;
-
-    /// <summary>So much of a name must lie in its own province when it steps aside.</summary>
-    private const float SpineShare = 0.7f;
 
     /// <summary>An arrow takes its room as a chain of squares with this half size.</summary>
     private const float ArrowLink = 7;
@@ -97,43 +91,21 @@ public sealed class LabelsView(
             return troops + new Vector2(0, BelowPoliticalTroops) * _scale;
         var below = troops + new Vector2(0, BelowTroops) * _scale;
         var above = troops + new Vector2(0, AboveTroops) * _scale;
-        var aside = new Vector2(Step * _scale, 0);
         var half =
             new Vector2(letters.OfSize(Font * _scale).MeasureString(name, characterSpacing: Tracking * _scale).X, NameHeight * _scale) / 2;
-        var lower = new Vector2(0, Step / 2 * _scale);
-        var pastArrow = below + new Vector2(0, PastArrow * _scale);
         var rowAlone = below + new Vector2(0, BadgeSize - NameHeight) * _scale / 2;
-        var found = _room.TakeFirst(half, below, below + lower, below - aside, below + aside, below + 2 * lower)
-            ?? TakeBeside(below, half, province) ?? _room.TakeFirst(half, pastArrow, above);
-        if (found is not { } middle)
+        if ((TakeNear(below, half) ?? _room.TakeFirst(half, above)) is not { } middle)
             return rowAlone;
         DrawWord(name, middle - new Vector2(half.X, 0), Ink, Tracking);
         return middle == above ? rowAlone : middle + new Vector2(0, NameHeight + BadgeSize + 2 * Gap) * _scale / 2;
     }
 
-    /// <summary>Steps aside as far as it takes to clear an arrow that runs through the place.</summary>
-    /// <param name="home">For a name: in the next province it would seem to belong there. Signs stay below their name.</param>
-    private Vector2? TakeBeside(Vector2 place, Vector2 half, ProvinceName? home = null)
+    /// <summary>A step aside or down is too short to take a name into the next province.</summary>
+    private Vector2? TakeNear(Vector2 place, Vector2 half)
     {
-        for (var aside = new Vector2(Step * _scale, 0); aside.X < half.X + 2.5f * Step * _scale; aside.X += Step / 2 * _scale)
-            if ((TakeAtHome(place - aside, half, home) ?? TakeAtHome(place + aside, half, home)) is { } middle)
-                return middle;
-        return null;
-    }
-
-    private Vector2? TakeAtHome(Vector2 place, Vector2 half, ProvinceName? home)
-    {
-        var toEnd = new Vector2(half.X * SpineShare, 0);
-        var isAbroad = home is { } province && (IsAbroad(place - toEnd, province) || IsAbroad(place + toEnd, province));
-        return isAbroad ? null : _room.TakeFirst(half, place);
-    }
-
-    private bool IsAbroad(Vector2 place, in ProvinceName province)
-    {
-        var way = (place - _frame.ToScreen(province.Troops)) / _frame.PixelsPerUnit;
-        var ground = province.Troops + new Vector3(way.X, 0, -way.Y);
-        var below = map.data.touchGrid.GetProvinceAt(ground / map.generalConfig.terrainScale);
-        return below != province.ProvinceId && map.provincesConfig.GetProvinceDataBy(below) is { provinceOcean: false };
+        var aside = new Vector2(Step * _scale, 0);
+        var lower = new Vector2(0, Step * _scale);
+        return _room.TakeFirst(half, place, place + lower / 2, place - aside, place + aside, place + lower);
     }
 
     /// <summary>Where room is short, the signs matter more than the income.</summary>
@@ -153,7 +125,7 @@ public sealed class LabelsView(
         var badges = count == 0 ? 0 : count * (BadgeSize * size + Gap) + Gap;
         var half = new Vector2(badges + (income > 0 ? CoinSize + 2 * Gap + DigitWidth * Incomes[income].Length : 0), BadgeSize) * _scale
             / 2;
-        if (half.X == 0 || (_room.TakeFirst(half, place) ?? TakeBeside(place, half)) is not { } middle)
+        if (half.X == 0 || TakeNear(place, half) is not { } middle)
             return false;
         var left = middle - new Vector2(half.X, 0);
         DrawBadges(province.ProvinceId, left, size);

@@ -19,13 +19,11 @@ public readonly record struct MarkerStyle(
     private static readonly MarkerStyle Political = new(new(52, 24), EnemyExtra: 12, new(7, 5), new(21, 14), IconLeft: 14, IconSize: 0,
         CountMiddle: 39, CountFont: 21, Health: 0);
 
-    /// <summary>On the way between two levels the marker changes its shape little by little.</summary>
-    public static MarkerStyle Of(TroopsPanelLayout layout, bool showsLevel)
+    /// <summary>On the way between two levels the marker changes its shape with the map.</summary>
+    public static MarkerStyle Of(in MapLook look, bool showsLevel)
     {
-        var style = layout.raised > 0
-            ? Lerp(layout.details > 0 ? Landscape : Political, Near, layout.raised)
-            : Lerp(Political, Landscape, layout.details);
-        return showsLevel ? style with { Size = style.Size + new Vector2(LevelRoom * layout.raised, 0) } : style;
+        var style = Lerp(Lerp(Landscape, Political, look.political), Near, look.relief);
+        return showsLevel ? style with { Size = style.Size + new Vector2(LevelRoom * look.relief, 0) } : style;
     }
 
     private static MarkerStyle Lerp(in MarkerStyle from, in MarkerStyle to, float part) =>

@@ -38,6 +38,7 @@ public sealed class MarkerView : IDisposable
     private readonly TroopsSides _sides;
     private readonly ISelectedProvince _selectedProvince;
     private readonly List<MarkerBox> _standing = [], _carried = [];
+    private MapLook _look;
     private float _scale, _time;
 
     public MarkerView(
@@ -48,12 +49,15 @@ public sealed class MarkerView : IDisposable
         (_worldView, _sides, _selectedProvince) = (worldView, sides, selectedProvince);
     }
 
+    private bool isNear => _look.relief > 0.5f;
+
     /// <summary>The markers on the screen but those in the player's hand.</summary>
     public Span<MarkerBox> Standing => CollectionsMarshal.AsSpan(_standing);
 
     /// <summary>Troops in the player's hand push nobody aside: he is aiming at those below them.</summary>
     public void Arrange(MapFrame frame)
     {
+        _look = frame.Look;
         _scale = frame.StyleScale;
         _time = frame.Time;
         _standing.Clear();
@@ -86,7 +90,7 @@ public sealed class MarkerView : IDisposable
     private void Collect(ProvinceTroopsItem item, MapFrame frame)
     {
         item.infoPanel.screenPlace = null;
-        if (!item.infoPanel.isVisible || !item.Node.IsActive || item.infoPanel.layout.size <= 0)
+        if (!item.infoPanel.isVisible || !item.Node.IsActive || _look.countryNames >= 1)
             return;
         var box = Measure(item, frame);
         var reach = box.Half + new Vector2(Margin * _scale);
@@ -97,14 +101,13 @@ public sealed class MarkerView : IDisposable
     private MarkerBox Measure(ProvinceTroopsItem item, MapFrame frame)
     {
         var panel = item.infoPanel;
-        var style = MarkerStyle.Of(panel.layout, panel.showsLevel);
+        var style = MarkerStyle.Of(_look, panel.showsLevel);
         var place = item.Node.LocalPosition;
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
-        var raised = panel.layout.raised;
-        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * frame.Look.relief };
-        var middle = frame.ToScreen(Vector3.Lerp(foot, place + Vector3.Lerp(panel.shift3D, BehindBase, frame.Steepness), raised));
-        return new MarkerBox(item, side, style, middle - new Vector2(0, half.Y * raised), half);
+        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * _look.relief };
+        var middle = frame.ToScreen(Vector3.Lerp(foot, place + Vector3.Lerp(panel.shift3D, BehindBase, frame.Steepness), _look.relief));
+        return new MarkerBox(item, side, style, middle - new Vector2(0, half.Y * _look.relief), half);
     }
 
     private void DrawPictures(in MarkerBox box)
@@ -116,7 +119,7 @@ public sealed class MarkerView : IDisposable
         var plate = new Vector2(2 * box.Half.X, style.Size.Y * _scale);
         if (box.Item.provinceId == _selectedProvince.id)
             DrawFrame(corner, plate + new Vector2(0, panel.showsHealth && style.Health > 1 ? style.Health * _scale : 0));
-        DrawPlate(_pictures.GetPlate(box.Side, panel.layout.raised > 0.5f), corner, plate,
+        DrawPlate(_pictures.GetPlate(box.Side, isNear), corner, plate,
             box.Side switch { Side.Enemy => PointedEnd, Side.Ally => RoundEnd, _ => StraightEnd });
         if (panel.flag != null)
             DrawFlag(_pictures.GetFlag(panel.flag, panel.isFlagLocked), inner + style.Flag * _scale, style.FlagSize * _scale);
@@ -127,9 +130,9 @@ public sealed class MarkerView : IDisposable
         if (panel.showsHealth && style.Health > 1)
             DrawHealth(inner + new Vector2(0, style.Size.Y + 2) * _scale, new Vector2(style.Size.X, style.Health) * _scale,
                 panel.osFraction);
-        if (HasNearLevel(panel))
+        if (panel.showsLevel && isNear)
             Fill(inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom, 6) * _scale, new Vector2(1, style.Size.Y - 12) * _scale, Rule);
-        else if (panel.showsLevel && panel.layout.details > 0.5f)
+        else if (panel.showsLevel && _look.political < 0.5f)
             DrawTag(inner, style);
         if (box.Item.showsPointer && style.Health > 1)
             DrawPointer(new Vector2(box.Middle.X, corner.Y));
@@ -173,14 +176,12 @@ public sealed class MarkerView : IDisposable
         var inner = InnerCorner(box);
         var count = panel.amount is { } amount ? Numbers[Math.Min(amount, LargestNumber - 1)] : "?";
         DrawWord(count, style.CountFont, inner + new Vector2(style.CountMiddle, style.Size.Y / 2) * _scale, Ink);
-        if (HasNearLevel(panel))
+        if (panel.showsLevel && isNear)
             DrawWord(LevelOf(panel), MarkerStyle.LevelFont,
                 inner + new Vector2(style.Size.X - MarkerStyle.LevelRoom / 2 - 1, style.Size.Y / 2) * _scale, Brass);
-        else if (panel.showsLevel && panel.layout.details > 0.5f)
+        else if (panel.showsLevel && _look.political < 0.5f)
             DrawWord(LevelOf(panel), MarkerStyle.LevelFont, inner + new Vector2(style.Size.X - TagSize.X / 2 + 5, 0) * _scale, DarkInk);
     }
-
-    private static bool HasNearLevel(TroopsInfoPanel panel) => panel.showsLevel && panel.layout.raised > 0.5f;
 
     private static string LevelOf(TroopsInfoPanel panel) => Levels[Math.Min(panel.level, Levels.Length - 1)];
 

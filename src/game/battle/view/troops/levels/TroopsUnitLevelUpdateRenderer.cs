@@ -17,9 +17,7 @@ public sealed class TroopsUnitLevelUpdateRenderer(
     }
 
     private sealed class UpdateTroopsScienceLevelMovieClip(IProvinceTroopsInfoProvider troopsInfoProvider, IBattleWorldView battleWorldView)
-        : BaseMovieClip(
-            delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
-            eventProvinces: null)
+        : InstantMovieClip
     {
         private readonly List<int> _provinces = [];
 
@@ -31,13 +29,12 @@ public sealed class TroopsUnitLevelUpdateRenderer(
                 _provinces.Add(provinceId);
         }
 
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+        protected override void Show(bool withAnimations)
         {
             var provinces = _provinces.ToArray();
             _provinces.Clear();
             foreach (var id in provinces)
                 battleWorldView.UpdateTroopsInfoAt(id, troopsInfoProvider.GetTroopsInfoAt(id), updateTroopsDataOnly: false);
-            finishedCallback?.Invoke();
         }
     }
 }

@@ -48,18 +48,9 @@ public sealed class TroopsUnits3DModelsBuffer(WorldMap map)
         GetQueue(bufferedModel.template).Enqueue(model);
     }
 
-    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>
-        SwitchMode(level <= MapViewCameraZoomLevel.X2View3D);
-
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle) =>
-        SwitchMode(currentLevel <= MapViewCameraZoomLevel.X2View3D);
-
-    private void SwitchMode(bool useModels3DMode)
+    public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle)
     {
-        if (useModels3DMode == _useModels3DMode)
-            return;
-        _useModels3DMode = useModels3DMode;
+        _useModels3DMode = level <= MapViewCameraZoomLevel.X2View3D;
         foreach (var model in _modelsInUse)
             Show(model);
     }

@@ -13,7 +13,7 @@ public abstract class DiplomacyActionsTechnology : ScienceTechnology, IBonus
         ITechnologyParameters parameters, IDiplomacyBonusesRepository bonusesRepository, IInterpreter interpreter,
         DiplomacyAction[] allPossibleActions)
     {
-        var own = TechnologyJson.Read<DiplomacyActionsTechnologyParameters>(parameters.parameters);
+        var own = Json.Parse<DiplomacyActionsTechnologyParameters>(parameters.parameters, "a technology");
         var chosen = own.actions is { Length: > 0 } ? own.actions : allPossibleActions;
         amount = own.amount;
         _coversAll = allPossibleActions.All(chosen.Contains);

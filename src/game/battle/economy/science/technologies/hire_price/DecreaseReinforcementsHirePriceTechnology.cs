@@ -10,7 +10,7 @@ public sealed class DecreaseReinforcementsHirePriceTechnology : ScienceTechnolog
     public DecreaseReinforcementsHirePriceTechnology(
         ITechnologyParameters parameters, IEconomyBonusesRepository bonusesRepository, IInterpreter interpreter)
     {
-        _parameters = TechnologyJson.Read<DecreaseHirePriceParameters>(parameters.parameters);
+        _parameters = Json.Parse<DecreaseHirePriceParameters>(parameters.parameters, "a technology");
         _bonus = DecreaseHirePriceBonus.From(_parameters);
         _registrator = bonusesRepository.GetRegistatorForCountry(parameters.countryId)!;
         _interpreter = interpreter;

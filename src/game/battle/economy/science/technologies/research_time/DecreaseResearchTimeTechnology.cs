@@ -5,7 +5,7 @@ public sealed class DecreaseResearchTimeTechnology(
 {
     private readonly IScienceBonusesRegistrator _registrator = bonusesRepository.GetRegistatorForCountry(parameters.countryId)!;
     private readonly DecreaseResearchTimeBonus _bonus =
-        DecreaseResearchTimeBonus.From(TechnologyJson.Read<DecreaseResearchTimeParameters>(parameters.parameters));
+        DecreaseResearchTimeBonus.From(Json.Parse<DecreaseResearchTimeParameters>(parameters.parameters, "a technology"));
 
     public override IReadOnlyList<IParameterDetailedInfo> GetParametersInfo() =>
         [.. _bonus.GetRows(interpreter).Select(row => new ParameterDetailedInfo(row.Name, DescribeFor(row.Tree)))];

@@ -1,23 +1,18 @@
 namespace MapRoom.Economy;
 
 /// <summary>A technology that is one plain bonus. T names the types of its family of bonuses.</summary>
+/// <param name="isDecrease">The technology takes its value off.</param>
 public abstract class BonusTechnology<T>(
-    ITechnologyParameters parameters, IBonusesRegistator<T> bonusesRegistator, IInterpreter interpreter)
+    ITechnologyParameters parameters, IBonusesRegistator<T> bonusesRegistator, IInterpreter interpreter,
+    T bonusType, BonusMathType mathType, string parameterDecriptionKey, bool isDecrease = false)
     : ScienceTechnology, IBonus where T : struct, Enum
 {
     public string bonusSource => "science";
 
-    public abstract BonusMathType mathType { get; }
+    public BonusMathType mathType { get; } = mathType;
 
     /// <summary>As the player reads it: 10 for 10 %.</summary>
-    protected float finalValue { get; } = TechnologyJson.Read<SimpleTechnologyParameters>(parameters.parameters).amount;
-
-    protected abstract T bonusType { get; }
-
-    protected abstract string parameterDecriptionKey { get; }
-
-    /// <summary>The technology takes its value off.</summary>
-    protected virtual bool isDecrease => false;
+    protected float finalValue { get; } = Json.Parse<SimpleTechnologyParameters>(parameters.parameters, "a technology").amount;
 
     /// <summary>What the researched technologies of this kind give together, as the bonus engine holds it.</summary>
     protected virtual float currentValue => bonusesRegistator.GetBonusValue(bonusType, bonusSource);

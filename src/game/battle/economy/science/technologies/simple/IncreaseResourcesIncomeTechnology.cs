@@ -2,11 +2,6 @@ namespace MapRoom.Economy;
 
 public sealed class IncreaseResourcesIncomeTechnology(
     ITechnologyParameters parameters, IEconomyBonusesRepository bonuses, IInterpreter interpreter)
-    : BonusTechnology<EconomyBonusType>(parameters, bonuses.GetRegistatorForCountry(parameters.countryId)!, interpreter)
-{
-    public override BonusMathType mathType => BonusMathType.ModPercent;
-
-    protected override EconomyBonusType bonusType => EconomyBonusType.ResourcesIncome;
-
-    protected override string parameterDecriptionKey => "science/ID_INCREASE_RESOURCES_INCOME";
-}
+    : BonusTechnology<EconomyBonusType>(
+        parameters, bonuses.GetRegistatorForCountry(parameters.countryId)!, interpreter,
+        EconomyBonusType.ResourcesIncome, BonusMathType.ModPercent, "science/ID_INCREASE_RESOURCES_INCOME");
