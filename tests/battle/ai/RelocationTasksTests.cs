@@ -67,14 +67,14 @@ public sealed class RelocationTasksTests
         Assert.Equal([march], battle.PlayTurn());
     }
 
-    /// <summary>The border is one march away from them, and the port another. Guns go along.</summary>
+    /// <summary>The port lies behind the capital, away from the border.</summary>
     [Theory]
-    [InlineData(Place.Marsh, "Relocate 5-4 x5")]
-    [InlineData(Place.BluePort, "Relocate 5-6 x5")]
-    public void Reserves_march_to_what_the_user_must_take_and_else_towards_the_border(int usersGoal, string march)
+    [InlineData(Place.BluePort, Place.Marsh, "Relocate 6-5 x5")]
+    [InlineData(Place.BlueCapital, Place.BluePort, "Relocate 5-6 x5")]
+    public void Reserves_march_to_what_the_user_must_take_and_else_towards_the_border(int reserves, int usersGoal, string march)
     {
         using var battle = WithTownForCapital(ComputerBattle.MissionToTake(usersGoal)).WithTasks(Nation.Blue, "RelocateCloserToBoundary")
-            .Put(1, Infantry, Place.RedBorder).Put(4, Infantry, Place.BlueCapital).Put(1, FieldArtillery, Place.BlueCapital).Begin();
+            .Put(4, Infantry, reserves).Put(1, FieldArtillery, reserves).Put(1, Infantry, Place.RedBorder).Begin();
 
         Assert.Equal([march], battle.PlayTurn());
     }
