@@ -24,7 +24,7 @@ internal static class AiFronts
         return false;
     }
 
-    /// <summary>Whether another country holds land next door: an enemy at war, any country at peace. Closed sea routes don't count.</summary>
+    /// <summary>Whether an enemy holds land next door; at peace, any other country. Closed sea routes don't count.</summary>
     public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
