@@ -49,9 +49,9 @@ internal sealed class TruceFigures : WarFigures
 
     public override IEnumerable<WarRow> GetRows() =>
     [
-        Describe("Attackers who agree to a truce on the day of their attack, %", Fortune.Attacker, least: 0, most: 0),
-        Describe("Winning enemies who agree to a truce, %", Fortune.Winning, least: 0, most: 25),
-        Describe("Beaten enemies who agree to a truce, %", Fortune.Beaten, least: 60, most: 100),
+        Describe("Attackers who agree to a truce on the day of their attack, %", Fortune.Attacker, least: 0, most: 20),
+        Describe("Winning enemies who agree to a truce, %", Fortune.Winning, least: 0, most: 30),
+        Describe("Beaten enemies who agree to a truce, %", Fortune.Beaten, least: 35, most: 100),
         Describe("Other enemies who agree to a truce, %", Fortune.Undecided) with { Wanted = "" },
     ];
 

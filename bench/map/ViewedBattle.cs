@@ -41,7 +41,6 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
     public string mapName => "Europe";
     public DateTime startDate => new(1939, 9, 1);
     public string missionNameId { get; set; } = "";
-    public string difficulty => "normal";
     public ITaskInfo victoryGoal { get; } = new EndlessGoal();
     public ITaskInfo defeatGoal { get; } = new EndlessGoal();
     public int reward => 0;

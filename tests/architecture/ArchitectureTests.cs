@@ -23,7 +23,7 @@ public sealed class ArchitectureTests
         ["Commands"] = ["Diplomacy", "BattleView", "Playback"],
         ["Economy"] = ["Diplomacy", "Commands", "DiplomacyAi", "BattleView", "Playback", "Hud", "Meta"],
         ["Events"] = ["Diplomacy", "Commands", "Economy", "Playback"],
-        ["DiplomacyAi"] = ["Diplomacy", "Commands", "Events", "Missions", "Playback"],
+        ["DiplomacyAi"] = ["Diplomacy", "Commands", "Events", "Playback"],
         ["Ai"] = ["Commands", "Economy", "Missions", "Hud"],
         ["Missions"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "Playback", "Hud"],
         ["Saves"] = ["Profile", "Diplomacy", "Commands", "Economy", "Events", "DiplomacyAi", "Missions", "Playback", "Hud"],

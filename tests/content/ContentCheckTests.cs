@@ -79,8 +79,6 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/ai_tasks.json",
         "\"DefenseKeyProvinces\", \"parameters\": \"\"", "\"DefenseKeyProvinces\", \"parameters\": \"3,8\"",
         "DefenseKeyProvinces: takes no parameters, not «3,8»")]
-    [InlineData("configs/ai_tasks.json", "\"Retake\", \"parameters\": \"100:130", "\"Retake\", \"parameters\": \"100:120",
-        "Retake: the range behind 120 begins at 130")]
     [InlineData("configs/ai_navy_actions.json", "\"LockSeaway\"", "\"LockSeaways\"",
         "there is no action «LockSeaways»; did you mean «LockSeaway»?")]
     [InlineData("configs/countries_passive_abilities.json", "axis_infantry_1", "axis_landing_infantry_1",

@@ -17,7 +17,7 @@ public sealed class AiTurnTests
 
         var orders = battle.PlayTurn();
 
-        Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x2"], orders);
+        Assert.Equal([$"Attack 5-{NoProvince} x2", "Attack 4-3 x1"], orders);
         Assert.All(battle.UnitsAt(Place.BlueCapital), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
         Assert.Contains(battle.Errors, line => line.Contains("TutorialLandAttackTask of blue", StringComparison.Ordinal));
         Assert.Contains(battle.Errors, line => line.Contains("there is no task 'Nonsense'", StringComparison.Ordinal));
@@ -43,7 +43,7 @@ public sealed class AiTurnTests
         using var battle = new SmallBattlePlan { MayFail = true }.WithTasks(Nation.Blue, "NavyTask lost", "OccupyEmpty 100:;100")
             .Fleet(1, Nation.Blue, Place.EastSea).Put(3, Infantry, Place.BlueBorder).Begin();
 
-        Assert.Equal(["Attack 4-3 x2"], battle.PlayTurn());
+        Assert.Equal(["Attack 4-3 x1"], battle.PlayTurn());
         Assert.Contains("has no preset 'lost'", Assert.Single(battle.Errors), StringComparison.Ordinal);
     }
 

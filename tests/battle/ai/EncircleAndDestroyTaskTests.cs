@@ -50,6 +50,6 @@ public sealed class EncircleAndDestroyTaskTests
         Assert.Equal(["Attack 7-2 x1"], battle.PlayTurn());
     }
 
-    private static SmallBattlePlan Plan() => new SmallBattlePlan().WithTasks(Nation.Blue, "EncircleAndDestroy 400", "Rest 0")
+    private static SmallBattlePlan Plan() => new SmallBattlePlan().WithTasks(Nation.Blue, "EncircleAndDestroy 150", "Rest 0")
         .Give(Place.Marsh, Nation.Blue).Put(2, Infantry, Place.RedBorder);
 }

@@ -133,34 +133,6 @@ public sealed class NavyTaskTests
         Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
     }
 
-    /// <summary>The Reds' port lies at the other end of the sea route that the middle sea closes.</summary>
-    [Theory]
-    [InlineData(true, Place.Marsh, null)]
-    [InlineData(false, Place.BluePort, null)]
-    [InlineData(false, Place.Marsh, "Relocate 11-10 x1")]
-    public void A_flotilla_that_keeps_an_invasion_away_does_not_sail_off(bool isPortImportant, int usersGoal, string? order)
-    {
-        var plan = Fleets("MoveToCoastalProvince 1").Fleet(1, Nation.Blue, Place.MiddleSea).Put(1, Infantry, Place.RedPort)
-            .Change(Place.BluePort, port => port with { key = isPortImportant });
-        plan.Config = ComputerBattle.MissionToTake(usersGoal);
-        using var battle = plan.Begin();
-
-        Assert.Equal(order, battle.PlayTurn().SingleOrDefault());
-    }
-
-    [Theory]
-    [InlineData(true, new[] { "Attack 10-11 x8" })]
-    [InlineData(false, new[] { "Attack 10-11 x8", "Attack 12-11 x1" })]
-    public void Nor_does_it_help_in_an_attack(bool isPortImportant, string[] orders)
-    {
-        var plan = Fleets("AttackEnemyFlotilla 1").Fleet(8, Nation.Blue, Place.WestSea).Fleet(1, Nation.Blue, Place.EastSea)
-            .Fleet(4, Nation.Red, Place.MiddleSea).Change(Place.BluePort, port => port with { key = isPortImportant });
-        plan.SeaRoute = new(Place.RedPort, Place.BluePort, [Place.EastSea]);
-        using var battle = plan.Begin();
-
-        Assert.Equal(orders, battle.PlayTurn());
-    }
-
     private static SmallBattlePlan Fleets(params string[] actions) =>
         new SmallBattlePlan().WithTasks(Nation.Blue, "NavyTask fleet").WithFleetActions(actions);
 }

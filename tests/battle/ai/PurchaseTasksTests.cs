@@ -46,57 +46,6 @@ public sealed class PurchaseTasksTests
         Assert.Equal(Destroyer, Assert.Single(battle.UnitsAt(Place.EastSea)).type);
     }
 
-    /// <summary>The capital lies behind the border, and the port at the end of a sea route from the Reds' port.</summary>
-    [Theory]
-    [InlineData(2, 0, Place.BlueCapital)]
-    [InlineData(0, 2, Place.BluePort)]
-    public void Bought_units_arrive_closest_to_where_the_enemy_is_stronger(int atTheBorder, int overseas, int destination)
-    {
-        using var battle = Shop(period: 1, "R:rifles").Change(Place.BluePort, port => port with { strategical = true })
-            .Put(1, Infantry, Place.BlueBorder).Put(atTheBorder, Infantry, Place.RedBorder).Put(overseas, Infantry, Place.RedPort).Begin();
-        battle.Blues.availableResources = 100;
-
-        Assert.Equal(["rifles", ""], [Buy(battle), Buy(battle)]);
-        Assert.Equal(2, battle.UnitsAt(destination).Count());
-    }
-
-    /// <summary>The Greens press at the border, and the user could come over the sea.</summary>
-    [Theory]
-    [InlineData("normal", Place.BlueCapital)]
-    [InlineData("hard", Place.BluePort)]
-    public void In_a_hard_mission_bought_units_arrive_closest_to_the_user(string difficulty, int destination)
-    {
-        var plan = Shop(period: 1, "R:rifles").Change(Place.BluePort, port => port with { strategical = true })
-            .Give(Place.RedBorder, Nation.Green).AtWar(Nation.Blue, Nation.Green).Put(4, Infantry, Place.RedBorder);
-        plan.Config = plan.Config with { difficulty = difficulty };
-        using var battle = plan.Begin();
-        battle.Blues.availableResources = 100;
-
-        Assert.Equal(["rifles", ""], [Buy(battle), Buy(battle)]);
-        Assert.Equal(2, battle.UnitsAt(destination).Count());
-    }
-
-    /// <summary>The income is 30, of which 10 come from the port. Who is as strong as the user and loses nothing needs no help.</summary>
-    [Theory]
-    [InlineData("hard", 3, false, 30 + 30)]
-    [InlineData("hard", 1, false, 30)]
-    [InlineData("hard", 1, true, 20 + (2 * 20))]
-    [InlineData("hard", 3, true, 20 + (2 * 20))]
-    [InlineData("normal", 3, true, 20)]
-    public void In_a_hard_mission_who_is_worse_off_than_the_user_earns_more(string difficulty, int usersArmy, bool hasLostLand, int earned)
-    {
-        var plan = Shop(period: 1, "R:rifles").Put(1, Infantry, Place.BlueCapital).Put(usersArmy, Infantry, Place.RedCapital);
-        plan.Config = plan.Config with { difficulty = difficulty };
-        using var battle = plan.Begin();
-        if (hasLostLand)
-            battle.Battle.OccupyProvince(Place.BluePort, battle.Reds);
-        battle.Blues.availableResources = 0;
-
-        Buy(battle);
-
-        Assert.Equal(earned, battle.Blues.availableResources);
-    }
-
     /// <summary>The Greens' land lies between the Blues' and the Reds'.</summary>
     [Theory]
     [InlineData(true, "planes")]
@@ -108,44 +57,6 @@ public sealed class PurchaseTasksTests
         battle.Blues.availableResources = 1000;
 
         Assert.Equal(bought, Buy(battle));
-    }
-
-    /// <summary>The income is 30, and to have all offers again at once costs 100.</summary>
-    [Theory]
-    [InlineData("0,4", 220, "planes", "rifles")]
-    [InlineData("0,4", 700, "planes rifles", "planes rifles")]
-    [InlineData("0", 700, "planes", "rifles")]
-    public void Who_has_saved_up_buys_everything_and_pays_to_buy_it_again(string habits, int money, string first, string second)
-    {
-        using var battle = Shop(habits, "R:planes", "R:rifles").Begin();
-        battle.Blues.availableResources = money;
-
-        Assert.Equal([first, second], [Buy(battle), Buy(battle)]);
-    }
-
-    [Fact]
-    public void Nobody_pays_for_offers_that_he_has_anyway()
-    {
-        using var battle = Shop("0,4", "R:rifles").Begin();
-        battle.Blues.availableResources = 1000;
-
-        Buy(battle);
-
-        Assert.Equal(1000 - 100 + Income, battle.Blues.availableResources);
-    }
-
-    /// <summary>Two turns of income are enough for the fee and the rifles, not for the preset's four.</summary>
-    [Theory]
-    [InlineData("hard", "rifles")]
-    [InlineData("normal", "")]
-    public void In_a_hard_mission_a_country_that_the_user_overpowers_saves_nothing(string difficulty, string second)
-    {
-        var plan = Shop("0,9", "R:rifles").Put(5, Infantry, Place.RedCapital);
-        plan.Config = plan.Config with { difficulty = difficulty };
-        using var battle = plan.Begin();
-        battle.Blues.availableResources = 330;
-
-        Assert.Equal(["rifles", second], [Buy(battle), Buy(battle)]);
     }
 
     [Theory]
@@ -235,11 +146,9 @@ public sealed class PurchaseTasksTests
         return plan;
     }
 
-    private static SmallBattlePlan Shop(int period, params string[] list) => Shop($"{period}", list);
-
-    private static SmallBattlePlan Shop(string habits, params string[] list)
+    private static SmallBattlePlan Shop(int period, params string[] list)
     {
-        var plan = WithOffers($"Payment {habits}");
+        var plan = WithOffers($"Payment {period}");
         plan.Assets["configs/ai_paid_entities"] =
             new AiPlayersPaidEntitiesParameters([new(plan.Config.selectedScenarioId, [new(Nation.Blue, list)])]);
         return plan;

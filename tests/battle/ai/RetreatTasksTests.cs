@@ -7,7 +7,7 @@ namespace MapRoom.Tests.Battle;
 public sealed class RetreatTasksTests
 {
     [Theory]
-    [InlineData(Infantry, 12, new[] { "Relocate 4-5 x1" })] // the others are the rearguard
+    [InlineData(Infantry, 12, new[] { "Relocate 4-5 x4" })]
     [InlineData(Infantry, 11, new string[0])]
     [InlineData(FieldArtillery, 1, new[] { "Relocate 4-5 x4" })] // no strength against some
     [InlineData(FieldArtillery, 0, new[] { "Relocate 4-5 x4" })] // nor against none
@@ -29,24 +29,9 @@ public sealed class RetreatTasksTests
         Assert.Equal([Infantry, Infantry, Infantry, Infantry], battle.UnitsAt(Place.BlueBorder).Select(unit => unit.type));
     }
 
-    [Theory]
-    [InlineData(true, false, new string[0])]
-    [InlineData(false, true, new string[0])]
-    [InlineData(false, false, new[] { "Relocate 5-6 x4" })]
-    public void The_capital_and_the_users_goal_are_held_to_the_last(bool isCapital, bool isGoal, string[] orders)
-    {
-        var plan = Plan("Retreat 100:;100").Give(Place.BlueBorder, Nation.Red).Put(12, Infantry, Place.BlueBorder)
-            .Change(Place.BlueCapital, province => province with { capital = isCapital, key = false })
-            .Put(7, Infantry, Place.BlueCapital);
-        plan.Config = ComputerBattle.MissionToTake(isGoal ? Place.BlueCapital : Place.Marsh);
-        using var battle = plan.Begin();
-
-        Assert.Equal(orders, battle.PlayTurn());
-    }
-
     /// <summary>The Reds' port lies across the sea, and their enemies' ships close the way.</summary>
     [Theory]
-    [InlineData(false, new[] { "Relocate 6-5 x1" })]
+    [InlineData(false, new[] { "Relocate 6-5 x4" })]
     [InlineData(true, new string[0])]
     public void Nobody_retreats_from_an_enemy_who_cannot_come(bool isClosed, string[] orders)
     {

@@ -32,17 +32,6 @@ public sealed class StrikeTasksTests
     }
 
     [Theory]
-    [InlineData(0, "Relocate 4-5 x2")]
-    [InlineData(1, "Blow 4-3 x2")]
-    public void Guns_that_are_left_alone_at_the_front_fall_back_in_place_of_firing(int guards, string order)
-    {
-        using var battle = new SmallBattlePlan().WithTasks(Nation.Blue, "ArtBlow", "ArtRetreat")
-            .Put(2, FieldArtillery, Place.BlueBorder).Put(guards, Infantry, Place.BlueBorder).Put(3, Infantry, Place.RedBorder).Begin();
-
-        Assert.Equal([order], battle.PlayTurn());
-    }
-
-    [Theory]
     [InlineData("AirBlow", 9, "Blow 6-12 x3")]
     [InlineData("AirBlow", 11, "Blow 6-3 x3")]
     [InlineData("ArtBlow", 9, null)] // only the sea is in range

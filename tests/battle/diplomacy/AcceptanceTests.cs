@@ -16,8 +16,6 @@ public sealed class AcceptanceTests : IDisposable
     private readonly Dictionary<int, PlayerRankType> _ranks = [];
     private readonly SmallBattle _battle;
     private readonly DiplomacyAICalculator _calculator;
-    private float _weightOfBlue = 100;
-    private bool _isVictoryAwaited;
 
     public AcceptanceTests()
     {
@@ -25,9 +23,7 @@ public sealed class AcceptanceTests : IDisposable
         plan.Assets["configs/sympathy/small"] = new CountriesSympathyConfig(
             [new(Red, Blue, 0.5f), new(Red, Green, 0.2f), new(Blue, Green, 0.8f)]);
         _battle = plan.Begin();
-        _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks(),
-            _battle.Battle, _battle.Get<IProvincesRepository>(),
-            new Stub<IEndGameTracker>().Do(nameof(IEndGameTracker.isVictoryAwaited), () => _isVictoryAwaited).Object);
+        _calculator = new DiplomacyAICalculator(_dice, Ratings(), _battle.Get<ICountriesRelationsProvider>(), Ranks());
         Load(plan.Config);
     }
 
@@ -54,54 +50,6 @@ public sealed class AcceptanceTests : IDisposable
         _battle.Change(Red, Blue, CountriesRelations.Ally);
 
         AssertChance(chance, () => _calculator.CalculateAcceptionFor(Green, action));
-    }
-
-    [Theory]
-    [InlineData(1, 0, 0.5)]
-    [InlineData(1, 1, 0.5 + 1 / 3.0)]
-    [InlineData(10000, 1, 2 * 0.2 * 0.5 / 100)] // who is stronger means to win it back
-    public void However_weak_a_country_fights_for_its_land_and_gives_up_when_it_is_lost(float weight, int lost, double chance)
-    {
-        _weightOfBlue = weight;
-        if (lost > 0)
-            _battle.Battle.OccupyProvince(Place.BlueBorder, _battle.Reds);
-
-        AssertChance(chance, () => _calculator.CalculateAcceptionFor(Blue, OfferTruce));
-    }
-
-    [Theory]
-    [InlineData(AcceptTruce, false)]
-    [InlineData(AcceptPeace, false)]
-    [InlineData(OfferTruce, true)] // a special task may ask for it
-    [InlineData(OfferPeace, true)]
-    public void Nobody_offers_to_stop_fighting_a_user_who_only_waits_for_his_victory(DiplomacyAction action, bool isStillPossible)
-    {
-        _dice.Then(0, 0);
-        Assert.True(_calculator.CalculateAcceptionFor(Blue, action));
-
-        _isVictoryAwaited = true;
-
-        Assert.Equal(isStillPossible, _calculator.CalculateAcceptionFor(Blue, action));
-    }
-
-    [Theory]
-    [InlineData(AcceptTruce, false)]
-    [InlineData(OfferTruce, true)]
-    public void Nobody_offers_to_stop_fighting_the_user_of_a_hard_mission(DiplomacyAction action, bool isPossible)
-    {
-        Load(new SmallBattleConfig { difficulty = "hard" });
-        _dice.Then(0);
-
-        Assert.Equal(isPossible, _calculator.CalculateAcceptionFor(Blue, action));
-    }
-
-    [Fact]
-    public void In_a_hard_mission_few_agree_to_a_truce()
-    {
-        _weightOfBlue = 1;
-        Load(new SmallBattleConfig { difficulty = "hard" });
-
-        AssertChance(0.125, () => _calculator.CalculateAcceptionFor(Blue, OfferTruce));
     }
 
     [Fact]
@@ -150,7 +98,7 @@ public sealed class AcceptanceTests : IDisposable
     public void Dispose() => _battle.Dispose();
 
     private IPlayersRatingCounter Ratings() => new Stub<IPlayersRatingCounter>()
-        .Do(nameof(IPlayersRatingCounter.GetRatingFor), (int id) => id switch { Red => 200f, Blue => _weightOfBlue, _ => 50f })
+        .Do(nameof(IPlayersRatingCounter.GetRatingFor), (int id) => id switch { Red => 200f, Blue => 100f, _ => 50f })
         .Do(nameof(IPlayersRatingCounter.GetResourcesIncomeFor), (int id) => id == Red ? 20 : -5)
         .Do(nameof(IPlayersRatingCounter.GetMillitaryPowerFor), (int id) => id == Red ? 30f : 10f).Object;
 

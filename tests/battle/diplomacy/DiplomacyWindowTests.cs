@@ -9,8 +9,6 @@ public sealed class DiplomacyWindowTests : IDisposable
 {
     private const string Window = "DiplomacyWidget/", Amount = "DiplomacyAmountChooseWidget/", Waiting = "DiplomacyWaitingWidget/";
 
-    private const int Belgium = 9, Lille = 36;
-
     private readonly TestedGame _game = new(battle: new BattleStart("Europe1939", France));
 
     public DiplomacyWindowTests()
@@ -142,27 +140,6 @@ public sealed class DiplomacyWindowTests : IDisposable
         Open(Amount + "close", "DiplomacyWidget");
 
         Assert.Equal("1", _game.TextOf(Window + "resourcesTotalLabel"));
-    }
-
-    [Fact]
-    public void After_a_loan_was_given_up_the_ally_is_still_in_sight()
-    {
-        _game.Station(TroopsUnitType.Infantry, Lille, count: 4);
-        Relations.ChangeRelations(France, Belgium, CountriesRelations.Ally, turns: -1);
-        _game.Click(Window + "tabs0");
-        var row = Enumerable.Range(0, Relations.allCountriesDiplomacies.Count() - 1).Select(i => $"{Window}countries/{i}")
-            .First(path => _game.TextOf(path + "/countryName") == "Belgium");
-        Assert.False(IsInSight());
-        _game.Click(row);
-
-        Open(Window + "actions/1", "ProvinceSelectorWidget");
-        Open("ProvinceSelectorWidget/cancel", "DiplomacyWidget");
-        _game.Pass(0.3f);
-
-        Assert.True(_game.IsOn(row));
-        Assert.True(IsInSight());
-
-        bool IsInSight() => ControlPath.IsReachable(_game.Get<GuiScreen>().Root, (Plate)_game.ControlAt(row));
     }
 
     [Fact]

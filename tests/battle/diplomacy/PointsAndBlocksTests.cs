@@ -70,36 +70,16 @@ public sealed class PointsAndBlocksTests
         Assert.Equal((5, -1), (battle.TurnsBlocked(Red, Blue, offer), battle.TurnsBlocked(Red, Green, offer)));
     }
 
-    [Fact]
-    public void A_new_war_keeps_all_computer_players_in_it_from_offering_a_truce()
+    [Theory]
+    [InlineData(Red, Blue)]
+    [InlineData(Blue, Red)]
+    public void A_new_war_keeps_all_computer_players_in_it_but_not_the_user_from_offering_a_truce(int attacker, int victim)
     {
         using var battle = new SmallBattlePlan().AtPeace().Allied(Blue, Green).Begin();
 
-        battle.Change(Red, Blue, CountriesRelations.Enemy);
+        battle.Change(attacker, victim, CountriesRelations.Enemy);
 
         Assert.Equal([(Blue, Red), (Green, Red)], BlockedTruces(battle));
-    }
-
-    [Fact]
-    public void Neither_the_attacker_nor_his_allies_can_be_asked_for_a_truce_at_once()
-    {
-        using var battle = new SmallBattlePlan().AtPeace().Allied(Blue, Green).Begin();
-
-        battle.Change(Blue, Red, CountriesRelations.Enemy);
-
-        Assert.Equal([(Red, Blue), (Red, Green), (Blue, Red), (Green, Red)], BlockedTruces(battle));
-    }
-
-    [Theory]
-    [InlineData("Europe1941", EuropeNation.SovietUnion, true)]
-    [InlineData("Europe1941", EuropeNation.UnitedKingdom, false)]
-    [InlineData("Europe1944", EuropeNation.SovietUnion, false)]
-    public void Nor_can_he_on_the_first_day_of_a_scenario_that_begins_with_his_attack(string scenario, int user, bool isBlocked)
-    {
-        using var battle = new EuropeBattle(user, seed: 1, scenario);
-
-        Assert.Equal(isBlocked,
-            battle.Get<IDiplomacyBlocksProvider>().IsOfferBlocked(user, EuropeNation.Germany, CountriesRelations.Truce));
     }
 
     [Theory]

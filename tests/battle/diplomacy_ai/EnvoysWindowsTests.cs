@@ -89,20 +89,15 @@ public sealed class EnvoysWindowsTests
         Assert.Equal(Enemy, RelationTo(game, Germany));
     }
 
-    /// <summary>Poland fights Germany, and in the second case Italy too.</summary>
-    [Theory]
-    [InlineData(false, "Poland offers you an alliance.")]
-    [InlineData(true, "Poland offers you an alliance. It is at war with Italy, and that war would become yours.")]
-    public void An_alliance_threatens_only_with_wars_that_are_new(bool fightsItaly, string expected)
+    [Fact]
+    public void An_offer_of_an_alliance_names_the_wars_that_come_with_it()
     {
-        StoreBattle(game =>
-        {
-            if (fightsItaly)
-                game.Get<ICountriesRelationsProvider>().ChangeRelations(Poland, Italy, Enemy, -1);
-        }, [1, (int)Ally, Poland, Nobody, Nobody, 0]);
+        StoreBattle(game => game.Get<ICountriesRelationsProvider>().ChangeRelations(Poland, Italy, Enemy, -1),
+            [1, (int)Ally, Poland, Nobody, Nobody, 0]);
         using var game = GoOnUntil(Offers);
 
-        Assert.Equal(expected, game.TextOf($"{Offers}/description"));
+        Assert.Equal("Poland offers you an alliance. It is at war with Germany, Slovakia and Italy, and allies share their wars.",
+            game.TextOf($"{Offers}/description"));
     }
 
     /// <summary>The truce only serves to let the ally strike from within a turn-start action.</summary>

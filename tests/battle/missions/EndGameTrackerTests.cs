@@ -83,28 +83,6 @@ public sealed class EndGameTrackerTests
     }
 
     [Fact]
-    public void A_victory_is_awaited_when_all_but_the_waiting_is_done()
-    {
-        using var battle = new SmallBattlePlan { Installers = { new Goals() } }.Give(Place.BlueCapital, Nation.Green)
-            .Put(12, TroopsUnitType.Infantry, Place.RedBorder).Put(1, TroopsUnitType.Infantry, Place.BlueBorder).Begin();
-        var tracker = battle.Get<IEndGameTracker>();
-        tracker.SetGoals(
-            Goals.Create(battle, Goals.Group(TaskType.AndTaskGroup,
-                Goals.Leaf(TaskType.OccupyProvinces, """{"provincesIds":[3],"turns":2,"isVictoryConditions":true}""", 1),
-                Goals.Leaf(TaskType.DestroyDivisions, """{"countryId":3,"amount":1,"isVictoryConditions":true}""", 2))),
-            Goals.Create(battle, TaskType.CaptureProvinces, NeverLost));
-        Assert.False(tracker.isVictoryAwaited);
-
-        battle.Order(BattleCommandType.Attack, Place.RedBorder, Place.BlueBorder);
-        battle.Apply();
-        Assert.True(tracker.isVictoryAwaited);
-
-        battle.EndTurn();
-        battle.EndTurn();
-        Assert.Equal((true, false), (tracker.userWonBattle, tracker.isVictoryAwaited));
-    }
-
-    [Fact]
     public void Without_opponents_the_battle_is_won()
     {
         using var battle = Begin("""{"provincesIds":[7],"shouldBeOwned":true}""");

@@ -22,7 +22,6 @@ public sealed class EndlessGoal : ITaskInfo, ITask
     public int counter => 0;
     public string counterType => "";
     public bool isLost => false;
-    public bool onlyNeedsTime => false;
     public int turnsNeeded => 0;
 
     public ITask CreateBattleTask(ITasksFactory tasksFactory) => this;

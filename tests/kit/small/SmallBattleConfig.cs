@@ -19,7 +19,6 @@ public sealed record SmallBattleConfig : IBattleConfig, IBattleMissionInfo
     public int missionIndex => 0;
     public string mapName => "Small";
     public DateTime startDate => new(1939, 9, 1);
-    public string difficulty { get; init; } = "normal";
     public ITaskInfo victoryGoal { get; init; } = new EndlessGoal();
     public ITaskInfo defeatGoal { get; init; } = new EndlessGoal();
     public int reward => 0;

@@ -23,8 +23,7 @@ public static class SmallDiplomacy
     public static DiplomacyModifiersConfig Modifiers => new(
         peaceModifier: 0.1f, truceModifier: 0.2f, activePeaceModifier: 0.03f, activeTruceModifier: 0.04f, despairModifier: 0.001f,
         allianceModifier: 0.15f, activeAllianceModifier: 0.06f, allianceAdmissionModifier: 0.12f,
-        beggarModifier: 0.007f, helpModifier: 0.08f, cowardModifier: 0.009f, friendModifier: 0.05f,
-        confidenceModifier: 0.5f, hardMissionConfidenceModifier: 0.125f, lossesModifier: 1);
+        beggarModifier: 0.007f, helpModifier: 0.08f, cowardModifier: 0.009f, friendModifier: 0.05f);
 
     public static DiplomacyConstantsConfig Constants => new(
         ratingTrackingDuration: 4, exceedingRatingGegemon: 2, exceedingRatingUser: 22, fallingRatingUser: 14, decreasedSympathies: 0.1f,

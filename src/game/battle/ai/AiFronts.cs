@@ -1,3 +1,5 @@
+using MapRoom.Commands;
+
 namespace MapRoom.Ai;
 
 /// <summary>Map queries for the AI.</summary>
@@ -22,13 +24,11 @@ internal static class AiFronts
         return false;
     }
 
-    /// <summary>Whether land troops could cross to an enemy or he to them. Who holds the sea may cross where the enemy can't.</summary>
-    public static bool IsFront(this IBattle battle, int provinceId, int playerCountryId)
+    /// <summary>Whether an enemy holds land next door; at peace, any other country. Closed sea routes don't count.</summary>
+    public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsThreat(neighbour, provinceId, playerCountryId)
-                || (battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
-                    && neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land)))
+            if (battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
                 return true;
         return false;
     }
@@ -48,21 +48,12 @@ internal static class AiFronts
     public static bool IsEndangered(this IBattle battle, int provinceId, IPlayer player) =>
         battle.GetEnemyNeighboursStrength(provinceId, player.country.id) > player.army.GetTroopsAt(provinceId).GetFightingStrength();
 
-    /// <summary>At war the front against enemies, at peace every border with another country. Closed sea routes count too.</summary>
-    public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId)
-    {
-        foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
-                return true;
-        return false;
-    }
-
     /// <summary>The total strength of the land units across the boundary, artillery excluded.</summary>
     public static float GetForeignStrengthAround(this IBattle battle, int provinceId, int playerCountryId)
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
+            if (battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
@@ -77,10 +68,34 @@ internal static class AiFronts
         return provinces;
     }
 
+    /// <summary>The first step on the shortest way over own land that has room; null if there is no way to such a province.</summary>
+    public static int? FindStepTo(this IBattle battle, Predicate<int> isGoal, int provinceId, IPlayer player)
+    {
+        var steps = new Dictionary<int, int> { [provinceId] = provinceId };
+        var queue = new Queue<int>([provinceId]);
+        while (queue.TryDequeue(out var reached))
+            foreach (var next in battle.GetOwnLandAround(reached, player))
+            {
+                if (!battle.CanCross(reached, next, TroopsBranch.Land) || player.GetFreeSlots(next, TroopsBranch.Land) <= 0
+                    || !steps.TryAdd(next, reached == provinceId ? next : steps[reached]))
+                    continue;
+                if (isGoal(next))
+                    return steps[next];
+                queue.Enqueue(next);
+            }
+        return null;
+    }
+
     /// <summary>A way that the enemy can go is open to him in both directions.</summary>
     public static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
         battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
         && neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land);
+
+    /// <summary>Who holds the sea may cross where the enemy can't.</summary>
+    private static bool IsAcrossBoundary(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
+        battle.IsForeignProvince(neighbour.provinceId, playerCountryId)
+        && (neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land)
+            || neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land));
 
     private static bool IsForeignProvince(this IBattle battle, int provinceId, int playerCountryId)
     {

@@ -5,25 +5,17 @@ namespace MapRoom.Ai;
 /// <summary>How many fighting units stay where others leave, so that nobody walks in behind their backs.</summary>
 internal static class AiGuards
 {
-    /// <summary>Half of a full province: the others must be free to attack from there.</summary>
-    private const int ObjectiveGuard = 6;
-
-    private const int OwnCapitalGuard = 6;
-
-    /// <summary>Where an enemy could come, now or after a breakthrough next door.</summary>
-    private const int CityGuard = 2;
+    /// <summary>Where the war is decided: half of a full province. The others must be free to attack from there.</summary>
+    private const int VitalGuard = 6;
 
     /// <summary>Beside an army. A single unit would be a gift.</summary>
     private const int RearGuard = 3;
 
-    /// <summary>Wherever else an enemy could come, and in the cities that none can reach.</summary>
+    /// <summary>Wherever else an enemy could come, now or after a breakthrough next door, and in the cities that none can reach.</summary>
     private const int Picket = 1;
 
     /// <summary>What may break through: three fresh units of infantry.</summary>
     private const float ArmyStrength = 200;
-
-    /// <summary>What a border army gives away must not tempt the neighbours.</summary>
-    private const float BorderSuperiority = 1.3f;
 
     public static bool IsImportant(this IBattle battle, int provinceId) =>
         battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
@@ -37,21 +29,12 @@ internal static class AiGuards
     public static int GetGuard(
         this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, int? victimId = null)
     {
-        var enemyStrength = battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId);
-        var isWantedByUser = commandsExecutor.IsWantedByUser(provinceId);
-        var isSafeMeanwhile = victimId != null && enemyStrength < ArmyStrength;
-        if (isWantedByUser && !isSafeMeanwhile)
-            return ObjectiveGuard;
-        if (battle.IsOwnCapital(provinceId, player))
-            return isSafeMeanwhile ? RearGuard : OwnCapitalGuard;
-        var isImportant = isWantedByUser || battle.IsImportant(provinceId);
-        if (!battle.HasEnemyNeighbour(provinceId, player.country.id, victimId) && !battle.IsSecondLine(provinceId, player, victimId))
-            return isImportant ? Picket : 0;
-        if (victimId is { } victim && commandsExecutor.IsWantedByUser(victim) && !battle.IsHome(victim, battle.GetProvinceOwnerId(victim)))
-            return Picket; // the user's conquests may decide the war, a village behind doesn't
-        if (enemyStrength >= ArmyStrength)
+        if (commandsExecutor.IsWantedByUser(provinceId) || battle.IsOwnCapital(provinceId, player))
+            return VitalGuard;
+        if (battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength)
             return RearGuard;
-        return isImportant ? CityGuard : Picket;
+        return battle.IsImportant(provinceId) || battle.HasEnemyNeighbour(provinceId, player.country.id, victimId)
+            || battle.IsSecondLine(provinceId, player, victimId) ? Picket : 0;
     }
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player, int? victimId)
@@ -62,10 +45,6 @@ internal static class AiGuards
                 return true;
         return false;
     }
-
-    /// <summary>How much strength may leave a border army that faces so many.</summary>
-    public static float GetSurplus(this IPlayerArmyTroops? troops, float foreignStrength) =>
-        troops.GetFightingStrength() - (BorderSuperiority * foreignStrength);
 
     /// <summary>The idle fighting units that may leave. The weakest are the guard.</summary>
     public static List<IPlayerArmyTroopsUnit> GetUnitsBeyondGuard(this IPlayerArmyTroops? troops, int guard)

@@ -9,12 +9,10 @@ public sealed class AiInstaller : BaseInstaller
     {
         container.Bind<IAiBehaviorPresetsConfig, AiBehaviorPresetsConfig>();
         container.Bind<IAiNavyActionsPresetsConfig, AiNavyActionsPresetsConfig>();
-        container.BindSelf<MainEnemy>();
         BindPurchases(container);
         container.Bind<ITargetProvincesSelector, TargetProvincesSelector>(eager: true);
         container.Bind<IAiBattleCommandsExecutor, AiBattleCommandsExecutor>(eager: true);
         container.Bind<IUnitsRelocationOrder, UnitsRelocationOrder>(eager: true);
-        container.BindSelf<HomeWatch>();
         BindNavyActions(container);
         BindTasks(container);
         container.Bind<IAiMemory, AiMemory>();
@@ -54,7 +52,6 @@ public sealed class AiInstaller : BaseInstaller
         container.Bind<IAiTask, ArtilleryRetreatTask>(eager: true);
         container.Bind<IAiTask, ArtilleryBlowTask>(eager: true);
         container.Bind<IAiTask, PreyAttackTask>(eager: true);
-        container.Bind<IAiTask, RetakeTask>(eager: true);
         container.Bind<IAiTask, CounterAttackTask>(eager: true);
         container.Bind<IAiTask, EncircleAndDestroyTask>(eager: true);
         container.Bind<IAiTask, AttackTask>(eager: true);

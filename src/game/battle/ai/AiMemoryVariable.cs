@@ -10,6 +10,4 @@ public enum AiMemoryVariable
     TaskRunTwice = 5,
     MinIdleUnitsHealth = 6,
     HasPlayerEnemies = 7,
-    Marches = 8,
-    GivenUpProvinces = 9,
 }

@@ -19,7 +19,6 @@ public sealed class DiplomacyInstaller(BattleLayers layers) : BaseInstaller
         container.BindSelf<DiplomacyReasonBattleCommandsRemover>(eager: true);
         container.BindSelf<NewWarTruceBlocker>(eager: true);
         container.BindSelf<ExpiredTruceWithUserBlocker>(eager: true);
-        container.BindSelf<AggressorsTruceBlocker>(eager: true);
     }
 
     /// <summary>Whatever loads data is eager: created later, it would miss the loading.</summary>

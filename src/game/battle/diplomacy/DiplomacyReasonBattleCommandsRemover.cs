@@ -14,15 +14,10 @@ public sealed class DiplomacyReasonBattleCommandsRemover : BaseObject
     {
         _commandsQueue = commandsQueue;
         _battle = battle;
-        countriesRelations.OnWarStarted += (_, _) => CancelRelocationsThroughLockedSeaWays();
-        countriesRelations.OnTruceFinished += _ => CancelRelocationsThroughLockedSeaWays();
-        countriesRelations.OnCountryBetrayed += (_, _) => CancelRelocationsThroughLockedSeaWays();
-        countriesRelations.OnCountryJoinedAlliance += (_, _) => CancelRelocationsThroughLockedSeaWays();
+        countriesRelations.OnAnyRelationChanged += () => CancelAll(CrossesLockedSeaWay);
         countriesRelations.OnWarFinished += WarFinished;
         lending.OnDivisionsReturned += (_, _, _) => CancelAll(HasLostUnits);
     }
-
-    private void CancelRelocationsThroughLockedSeaWays() => CancelAll(CrossesLockedSeaWay);
 
     private void WarFinished(int countryId1, int countryId2) => CancelAll(command => IsFightBetween(command, countryId1, countryId2));
 

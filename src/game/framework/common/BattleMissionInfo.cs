@@ -9,7 +9,6 @@ public sealed class BattleMissionInfo(IScenarioInfo scenario, IMissionInfo missi
     public string mapName { get; } = scenario.mapName;
     public DateTime startDate { get; } = scenario.date;
     public string missionNameId { get; set; } = mission.nameId;
-    public string difficulty { get; } = mission.difficulty;
     public ITaskInfo victoryGoal { get; } = mission.victoryGoal;
     public ITaskInfo defeatGoal { get; } = mission.defeatGoal;
     public int reward { get; } = mission.reward;

@@ -10,9 +10,6 @@ public interface IBattleMissionInfo
     DateTime startDate { get; }
     /// <summary>The term of the mission's name.</summary>
     string missionNameId { get; set; }
-    /// <summary>"easy", "normal" or "hard".</summary>
-    string difficulty { get; }
-    bool isHard => difficulty == "hard";
     ITaskInfo victoryGoal { get; }
     ITaskInfo defeatGoal { get; }
     /// <summary>Influence points for a victory.</summary>

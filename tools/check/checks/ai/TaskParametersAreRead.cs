@@ -6,9 +6,9 @@ namespace MapRoom.ContentCheck;
 public sealed class TaskParametersAreRead : IContentCheck
 {
     private const string Address = "configs/ai_tasks";
-    private static readonly string[] Attacks = ["PreyAttack", "Retake", "CounterAttack", "Attack", "OccupyEmpty"];
-    private static readonly string[] WithChances = ["CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
-    private static readonly string[] WithNumber = ["Rest", "EncircleAndDestroy"];
+    private static readonly string[] WithChances =
+        ["PreyAttack", "CounterAttack", "Attack", "OccupyEmpty", "CloseGaps", "FortifyBorder", "PrepareAttack", "Retreat"];
+    private static readonly string[] WithNumber = ["Rest", "Payment", "EncircleAndDestroy"];
 
     public void Run(Pack pack, Faults faults)
     {
@@ -24,30 +24,14 @@ public sealed class TaskParametersAreRead : IContentCheck
             faults.Known("fleet preset", parameters, fleets);
         else if (task == "Landing")
             CheckLanding(parameters.Split('&'), faults);
-        else if (Attacks.Contains(task))
-            CheckAttack(parameters.Split('&'), faults);
         else if (task == "TutorialLandAttack")
             faults.Expect(parameters.Split('-').Length == 2, "expected two provinces such as 72-60");
         else if (WithChances.Contains(task))
             CheckChances(parameters, faults);
-        else if (task == "Payment")
-            faults.Expect(IsRead(parameters), $"«{parameters}» must be two whole numbers joined by a comma");
         else if (WithNumber.Contains(task))
             faults.Expect(float.TryParse(parameters, CultureInfo.InvariantCulture, out _), $"«{parameters}» is no number");
         else
             faults.Expect(parameters == "", $"takes no parameters, not «{parameters}»");
-    }
-
-    private static bool IsRead(string parameters)
-    {
-        try
-        {
-            return PurchaseHabits.Parse(parameters).bulkPeriod >= 0;
-        }
-        catch (FormatException)
-        {
-            return false;
-        }
     }
 
     private static void CheckLanding(string[] parts, Faults faults)
@@ -55,13 +39,6 @@ public sealed class TaskParametersAreRead : IContentCheck
         faults.Expect(parts.Length == 2, "expected chances for important provinces, «&» and chances for others");
         foreach (var part in parts)
             CheckChances(part, faults);
-    }
-
-    private static void CheckAttack(string[] parts, Faults faults)
-    {
-        CheckChances(parts[0], faults);
-        faults.Expect(parts.Length == 1 || (parts.Length == 2 && uint.TryParse(parts[1], CultureInfo.InvariantCulture, out _)),
-            "expected chances and, after «&», the percentage of the enemies around that the attackers must match");
     }
 
     private static void CheckChances(string text, Faults faults)

@@ -2,9 +2,7 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>
-/// Base of the fleet actions: finds the flotilla and skips one that others have joined this turn or that bars an invasion.
-/// </summary>
+/// <summary>Base of the fleet actions: finds the flotilla and skips one that others have joined this turn.</summary>
 public abstract class BaseAiNavyAction(
     ITargetProvincesSelector provincesSelector, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : AiBehavior(commandsExecutor, random), IAiNavyAction

@@ -4,8 +4,7 @@ namespace MapRoom.Ai;
 /// Moves the fleets. For each flotilla it picks the preset's actions at random by weight, without repeats, until one succeeds. Each
 /// attempt is one step.
 /// </summary>
-public sealed class NavyTask(
-    IAiNavyActionsRepository actionsRepository, IProvincesRepository provincesRepository, HomeWatch homeWatch, IRandom random)
+public sealed class NavyTask(IAiNavyActionsRepository actionsRepository, IProvincesRepository provincesRepository, IRandom random)
     : BaseObject, IAiTask
 {
     private readonly Dictionary<string, string> _presets = [];
@@ -40,11 +39,7 @@ public sealed class NavyTask(
     private List<IProvince> FillPendingNavyProvinces(IPlayer player, IAiMemory memory)
     {
         if (memory.GetVariable<List<IProvince>?>(AiMemoryVariable.SourceProvinces, defaultValue: null) is not { } provinces)
-        {
             memory.SetVariable(AiMemoryVariable.SourceProvinces, provinces = GetNavyProvincesBelongTo(player));
-            memory.Mark(AiMemoryVariable.RelocationLockedProvinces,
-                provinces.Select(sea => sea.id).Where(sea => homeWatch.IsNeededAt(sea, player)));
-        }
         return provinces;
     }
 

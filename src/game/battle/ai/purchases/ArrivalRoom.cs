@@ -18,13 +18,6 @@ public sealed class ArrivalRoom(IPendingReinforcementsRepository pending)
         return room >= offer.unitsTotal;
     }
 
-    /// <summary>The provinces where all units can arrive together; the given ones if there is none.</summary>
-    public static IReadOnlyList<int> SelectRoomy(IReinforcements offer, IPlayer player, IReadOnlyList<int> provinces)
-    {
-        var roomy = provinces.Where(province => player.GetFreeSlots(province, GetBranch(offer.type)) >= offer.unitsTotal).ToList();
-        return roomy.Count > 0 ? roomy : provinces;
-    }
-
     private static TroopsBranch GetBranch(ReinforcementsType type) => type switch
     {
         ReinforcementsType.AirTroops => TroopsBranch.Air,

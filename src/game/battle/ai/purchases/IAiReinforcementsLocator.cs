@@ -2,9 +2,7 @@ using MapRoom.Economy;
 
 namespace MapRoom.Ai;
 
-/// <summary>
-/// Chooses the arrival province for some kinds of reinforcements; finds none while all are full or no front can be reached.
-/// </summary>
+/// <summary>Chooses the arrival province for some kinds of reinforcements; finds none while all are full or useless.</summary>
 public interface IAiReinforcementsLocator
 {
     const int NoLocation = -1;

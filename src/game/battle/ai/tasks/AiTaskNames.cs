@@ -13,7 +13,6 @@ public static class AiTaskNames
         ["ArtRetreat"] = nameof(ArtilleryRetreatTask),
         ["ArtBlow"] = nameof(ArtilleryBlowTask),
         ["PreyAttack"] = nameof(PreyAttackTask),
-        ["Retake"] = nameof(RetakeTask),
         ["CounterAttack"] = nameof(CounterAttackTask),
         ["EncircleAndDestroy"] = nameof(EncircleAndDestroyTask),
         ["Attack"] = nameof(AttackTask),

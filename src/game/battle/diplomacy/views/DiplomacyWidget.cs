@@ -32,7 +32,7 @@ public sealed class DiplomacyWidget : GuiWidget, IDiplomacyView
     public void Show()
     {
         Open();
-        StartRoutine(RevealSelectedCountry());
+        scrollbar.ScrollToTop();
     }
 
     public void Hide() => Close();
@@ -76,15 +76,6 @@ public sealed class DiplomacyWidget : GuiWidget, IDiplomacyView
         foreach (var tabType in Enum.GetValues<DiplomacyInfoType>())
             tabs[(int)tabType].OnClick += _ => DiplomacyTabClicked(tabType);
         buyResources.Click += (_, _) => OnBuyMoreResources?.Invoke();
-    }
-
-    /// <summary>Where the rows lie is known only after a frame.</summary>
-    private IEnumerator RevealSelectedCountry()
-    {
-        scrollbar.ScrollToTop();
-        yield return null;
-        if (_countriesPanels.Shown.FirstOrDefault(static row => row.isSelected) is { } selected)
-            scrollbar.Reveal(selected.Root);
     }
 
     private void SelectTab(DiplomacyInfoType tabType)

@@ -25,19 +25,17 @@ public sealed class DiplomacyController : BaseObject, IDiplomacyController, IDis
 
     private IDiplomacyView view => _window.view!;
 
-    public void Show() => ShowWith(NoCountry);
-
-    public void Dispose() => _window.Dispose();
-
-    private void ShowWith(int countryId) => _window.Use(_ =>
+    public void Show() => _window.Use(_ =>
     {
         _model.UpdatePlayersRatings();
         ShowResources();
         view.SetDiplomacyPoints(_model.currentDiplomacyPoints, _model.maxDiplomacyPoints);
-        SelectTab(DiplomacyInfoType.All, countryId);
+        SelectTab(DiplomacyInfoType.All, NoCountry);
         view.Show();
         OnDiplomacyOpenedSoundPlay?.Invoke();
     });
+
+    public void Dispose() => _window.Dispose();
 
     private void Connect(IDiplomacyView loaded)
     {
@@ -58,7 +56,7 @@ public sealed class DiplomacyController : BaseObject, IDiplomacyController, IDis
         action.OnUpdateView += () => SelectTab(view.selectedTabType, view.selectedCountryId);
         action.OnUpdateActions += () => SelectCountry(view.selectedCountryId);
         action.OnUpdateResourcesAmount += ShowResources;
-        action.OnShowDiplomacyView += () => ShowWith(view.selectedCountryId);
+        action.OnShowDiplomacyView += Show;
         action.OnHideDiplomacyView += view.Hide;
     }
 

@@ -3,8 +3,7 @@ using MapRoom.Diplomacy;
 namespace MapRoom.DiplomacyAi;
 
 /// <summary>What countries and their sides weigh in a negotiation.</summary>
-internal sealed class CountriesWeights(
-    IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IBattle battle, IProvincesRepository provinces)
+internal sealed class CountriesWeights(IPlayersRatingCounter ratings, ICountriesRelationsProvider relations)
 {
     public float GetRatingFor(int countryId) => ratings.GetRatingFor(countryId);
 
@@ -16,8 +15,6 @@ internal sealed class CountriesWeights(
     public float GetResourcesIncome(int countryId) => Math.Max(ratings.GetResourcesIncomeFor(countryId), 1);
 
     public float GetTroopsPower(int countryId) => ratings.GetMillitaryPowerFor(countryId);
-
-    public float GetLostShareOfLand(int countryId) => provinces.GetLostShareOfLand(countryId, battle);
 
     private float GetRatingOf(IAlliance alliance) => alliance.allianceParticipants.Sum(GetRatingFor);
 }

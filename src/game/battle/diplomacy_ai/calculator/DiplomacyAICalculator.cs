@@ -1,5 +1,4 @@
 using MapRoom.Diplomacy;
-using MapRoom.Missions;
 
 namespace MapRoom.DiplomacyAi;
 
@@ -13,20 +12,17 @@ public sealed class DiplomacyAICalculator
     private readonly IRandom _random;
     private readonly ICountriesRelationsProvider _relations;
     private readonly IPlayersRankCounter _ranks;
-    private readonly IEndGameTracker? _endGameTracker;
     private readonly CountriesWeights _weights;
     private DiplomacyModifiersConfig _modifiers = null!;
     private Sympathies _sympathies = null!;
     private IDiplomacyBonusesProvider _userBonuses = null!;
     private float _valueForDecreasedSympathies;
-    private bool _isHardMission;
 
     public DiplomacyAICalculator(
-        IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks, IBattle battle,
-        IProvincesRepository provinces, IEndGameTracker? endGameTracker = null)
+        IRandom random, IPlayersRatingCounter ratings, ICountriesRelationsProvider relations, IPlayersRankCounter ranks)
     {
-        (_random, _relations, _ranks, _endGameTracker) = (random, relations, ranks, endGameTracker);
-        _weights = new CountriesWeights(ratings, relations, battle, provinces);
+        (_random, _relations, _ranks) = (random, relations, ranks);
+        _weights = new CountriesWeights(ratings, relations);
         relations.OnCountryBetrayed += OnCountryBetrayed;
     }
 
@@ -58,8 +54,6 @@ public sealed class DiplomacyAICalculator
         var chances = new ProposalChances(
             aiCountryId, _betrayedCountries.Contains(aiCountryId), _modifiers, _sympathies, _weights, _relations);
         if (diplomacyAction == DiplomacyAction.OfferAlliance && IsUsersRival(aiCountryId))
-            return false;
-        if (IsOfferToStopFighting(diplomacyAction) && (_isHardMission || _endGameTracker?.isVictoryAwaited == true))
             return false;
         var possibility = chances.Of(diplomacyAction);
         if (possibility > 0 && IsUsersProposal(diplomacyAction))
@@ -95,10 +89,7 @@ public sealed class DiplomacyAICalculator
         yield return constants;
         _sympathies = new Sympathies(sympathy.Demand(), battleConfig.userCountryId);
         _valueForDecreasedSympathies = constants.Demand().decreasedSympathies;
-        _isHardMission = battleConfig.task.isHard;
         _modifiers = modifiers.Demand();
-        if (_isHardMission)
-            _modifiers = _modifiers with { confidenceModifier = _modifiers.hardMissionConfidenceModifier };
         _userBonuses = diplomacyBonusesRepository.GetProviderForCountry(battleConfig.userCountryId)!;
     }
 
@@ -116,13 +107,6 @@ public sealed class DiplomacyAICalculator
         for (var left = reader.ReadCount(sizeof(int)); left > 0; left--)
             _betrayedCountries.Add(reader.ReadCountryId(_relations));
     }
-
-    /// <summary>
-    /// Such an offer would spare the user the rest of a hard mission, or be the pause that is all he still needs. What he proposes
-    /// keeps its chance, since goals and special tasks may ask for a truce.
-    /// </summary>
-    private static bool IsOfferToStopFighting(DiplomacyAction action) =>
-        action is DiplomacyAction.AcceptTruce or DiplomacyAction.AcceptPeace;
 
     private static bool IsUsersProposal(DiplomacyAction action) => action is DiplomacyAction.OfferTruce or DiplomacyAction.OfferPeace
         or DiplomacyAction.OfferAlliance or DiplomacyAction.RequestResources or DiplomacyAction.RequestDivisions;

@@ -27,7 +27,7 @@ internal sealed class ProposalChances(
 
     public float Of(DiplomacyAction action) => action switch
     {
-        DiplomacyAction.OfferTruce => AgreeToTruce(),
+        DiplomacyAction.OfferTruce => Finish(modifiers.truceModifier, "truce"),
         DiplomacyAction.AcceptTruce => FinishFromAI(modifiers.activeTruceModifier, "truce"),
         DiplomacyAction.OfferPeace => Finish(modifiers.peaceModifier, "peace"),
         DiplomacyAction.AcceptPeace => FinishFromAI(modifiers.activePeaceModifier, "peace"),
@@ -46,21 +46,6 @@ internal sealed class ProposalChances(
     private (string Name, Func<int, float> Of) power => ("troops power", weights.GetTroopsPower);
 
     private static void Explain(string terms) => RelationsLog.Write("Calculations " + terms);
-
-    /// <summary>
-    /// However weak or hostile, no country gives up while it holds its land, nor fights on when much of it is lost. But a side that
-    /// outweighs the user's expects to win it back.
-    /// </summary>
-    private float AgreeToTruce()
-    {
-        var chance = Finish(modifiers.truceModifier, "truce");
-        if (isBetrayed)
-            return chance;
-        var least = aiSide > userSide ? 0 : weights.GetLostShareOfLand(aiId) * modifiers.lossesModifier;
-        var most = least + modifiers.confidenceModifier;
-        Explain($"for truce offer for country {_name}: at least {least} and at most {most}, by the land that it has lost");
-        return Math.Clamp(chance, least, most);
-    }
 
     private float Finish(float modifier, string word)
     {

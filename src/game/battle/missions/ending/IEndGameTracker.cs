@@ -22,11 +22,10 @@ public interface IEndGameTracker
     /// <summary>The term that says why the open goal can never be reached any more, or null.</summary>
     string? lostGoalReasonId { get; }
 
-    /// <summary>Whether the user has done all that the goal asks for and only has to let the turns pass.</summary>
-    bool isVictoryAwaited { get; }
-
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
+
+    int turnsPlayed { get; }
 
     /// <summary>How many turns the mission's deadline leaves, this one included; null without a deadline.</summary>
     int? turnsLeft { get; }

@@ -8,8 +8,6 @@ public sealed class AndTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList
 
     public override bool isLost => tasksInGroup.Exists(task => task.isLost);
 
-    public override bool onlyNeedsTime => tasksInGroup.TrueForAll(task => task.onlyNeedsTime || task.IsConditionPerformed());
-
     public override int turnsNeeded => tasksInGroup.Max(task => task.turnsNeeded);
 
     public override bool IsConditionPerformed()

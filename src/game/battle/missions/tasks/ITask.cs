@@ -31,9 +31,6 @@ public interface ITask
     /// </summary>
     bool isLost { get; }
 
-    /// <summary>Whether the user has done his part and only has to let the turns pass.</summary>
-    bool onlyNeedsTime { get; }
-
     /// <summary>The fewest turns that have to pass before the condition can be met.</summary>
     int turnsNeeded { get; }
 

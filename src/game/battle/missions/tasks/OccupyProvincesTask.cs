@@ -15,8 +15,6 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
         UpdateCounter();
     }
 
-    public override bool onlyNeedsTime => _turnOfStartOccupation != NotHeld;
-
     public override int turnsNeeded => GetCurrentCounterNotNegative();
 
     private int turnsHeld => _battle.turnNumber - _turnOfStartOccupation;

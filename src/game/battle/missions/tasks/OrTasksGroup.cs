@@ -8,8 +8,6 @@ public sealed class OrTasksGroup(ITasksFactory factory, ITaskInfo<IReadOnlyList<
 
     public override bool isLost => tasksInGroup.TrueForAll(task => task.isLost);
 
-    public override bool onlyNeedsTime => tasksInGroup.Exists(task => task.onlyNeedsTime);
-
     public override int turnsNeeded => tasksInGroup.Min(task => task.turnsNeeded);
 
     public HoldOutTask? deadline => tasksInGroup.OfType<HoldOutTask>().FirstOrDefault();

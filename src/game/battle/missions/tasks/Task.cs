@@ -20,8 +20,6 @@ public abstract class Task<T>(ITaskInfo<T> info) : BaseObject, ITask
 
     public virtual bool isLost => false;
 
-    public virtual bool onlyNeedsTime => false;
-
     public virtual int turnsNeeded => 0;
 
     protected T parameters { get; } = info.parameters;

@@ -29,8 +29,6 @@ public abstract class TasksGroup : BaseObject, ITask
 
     public abstract bool isLost { get; }
 
-    public abstract bool onlyNeedsTime { get; }
-
     public abstract int turnsNeeded { get; }
 
     protected List<ITask> tasksInGroup { get; } = [];

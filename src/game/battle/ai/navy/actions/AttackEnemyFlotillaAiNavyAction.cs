@@ -16,16 +16,16 @@ public sealed class AttackEnemyFlotillaAiNavyAction(
         while (victims.Count > 0)
         {
             var index = random.Between(0, victims.Count);
-            if (TryAttack(victims[index], flotilla, player, memory))
+            if (TryAttack(victims[index], flotilla, player))
                 return true;
             victims.RemoveAt(index);
         }
         return false;
     }
 
-    private bool TryAttack(AiCommandPossibleTarget victim, Flotilla flotilla, IPlayer player, IAiMemory memory)
+    private bool TryAttack(AiCommandPossibleTarget victim, Flotilla flotilla, IPlayer player)
     {
-        var supports = GetSupports(victim.provinceId, flotilla, player, memory);
+        var supports = GetSupports(victim.provinceId, flotilla, player);
         var strength = flotilla.strength;
         foreach (var support in supports)
             strength += support.strength;
@@ -36,14 +36,11 @@ public sealed class AttackEnemyFlotillaAiNavyAction(
         return true;
     }
 
-    /// <summary>Who has to stay where he is can't help: a support may move in with the attackers.</summary>
-    private List<SupportProvince> GetSupports(int victimId, Flotilla flotilla, IPlayer player, IAiMemory memory)
+    private List<SupportProvince> GetSupports(int victimId, Flotilla flotilla, IPlayer player)
     {
         var supports = new List<SupportProvince>();
         foreach (var sea in GetNeighbours(victimId, new OwnFlotillasFilter(player, freeSlotsRequiredTotal: 0)))
-            if (sea.provinceId != flotilla.provinceId
-                && !memory.IsMarked(AiMemoryVariable.RelocationLockedProvinces, sea.provinceId)
-                && sea.GetIdleUnits(TroopsBranch.Navy) is { Count: > 0 } ships)
+            if (sea.provinceId != flotilla.provinceId && sea.GetIdleUnits(TroopsBranch.Navy) is { Count: > 0 } ships)
                 supports.Add(new SupportProvince(sea.provinceId, ships, ships.GetStrength()));
         return supports;
     }

@@ -36,14 +36,14 @@ public sealed class EncircleAndDestroyTask(
     /// <summary>Null when even all units around the victim are too weak.</summary>
     private List<RelocatedUnit>? GetAttackParticipants(IPlayer player)
     {
-        var defenders = Force.Of(battle.GetProvinceTroops(state.selectedProvince));
+        var defenders = battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
         var units = GetPlayerUnitsAround(state.selectedProvince, player);
         Ranking.SortStrongestFirst(units);
-        var force = default(Force);
+        var strength = 0f;
         for (var i = 0; i < units.Count; i++)
         {
-            force += Force.Of(units[i].unit);
-            if (force.GetSuperiorityOver(defenders) >= _attackSuperiority[player.behaviorPreset])
+            strength += units[i].unit.strength;
+            if (strength / defenders * 100 >= _attackSuperiority[player.behaviorPreset])
                 return units[..(i + 1)];
         }
         return null;

@@ -9,6 +9,8 @@ public sealed class LandingTask(
     IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
 {
+    private const float SuperiorityOverNobody = 1000;
+
     private readonly Dictionary<string, (SuperiorityChances Key, SuperiorityChances Troops)> _attackChances = [];
 
     protected override bool useNativeProvincesAsSources => false;
@@ -55,7 +57,7 @@ public sealed class LandingTask(
     {
         var unitStrength = unitsFactory.GetUnitInfo(offer.unitsType, player.country.id)!.strengthFactor * PlayerArmyTroopsUnit.StartHealth;
         var defenders = battle.GetProvinceTroops(state.selectedProvince).GetFightingStrength();
-        return defenders > 0 ? unitStrength * offer.unitsTotal / defenders * 100 : Force.SuperiorityOverNobody;
+        return defenders > 0 ? unitStrength * offer.unitsTotal / defenders * 100 : SuperiorityOverNobody;
     }
 
     private SuperiorityChances GetChances(IPlayer player)

@@ -12,19 +12,14 @@ public sealed class OccupyEmptyTask(IBattle battle, IAiBattleCommandsExecutor co
     protected override bool NeighbourSatisfiedAttackConditions(int neighbourProvinceId, int sourceProvinceId) =>
         !battle.GetProvinceTroops(neighbourProvinceId).HasFightingUnits();
 
-    /// <summary>Over those who could throw the attackers out again.</summary>
-    protected override Func<Force, float> GetComparison(int victimId, IPlayer player)
+    /// <summary>The strength of the enemies that could retake the province.</summary>
+    protected override float GetVictimStrength(int victimId)
     {
-        var enemyStrength = battle.GetEnemyNeighboursStrength(victimId, player.country.id);
-        return attackers => 100 * attackers.strength / enemyStrength;
+        var owner = battle.GetPlayer(battle.GetProvinceOwnerId(victimId));
+        var strength = 0f;
+        foreach (var neighbour in battle.GetProvinceNeighbours(victimId))
+            if (owner?.IsOwnerOf(neighbour.provinceId) == true)
+                strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
+        return strength;
     }
-
-    /// <summary>
-    /// A lost home province that stands empty is no matter of luck, and the user's victory must be put off even by troops that can't
-    /// stay.
-    /// </summary>
-    protected override bool ShouldAttack(int victimId, float superiority, SuperiorityChances chances, IPlayer player) =>
-        commandsExecutor.IsWantedByUser(victimId)
-        || (battle.IsHome(victimId, player.country.id) && superiority >= chances.bottom)
-        || base.ShouldAttack(victimId, superiority, chances, player);
 }

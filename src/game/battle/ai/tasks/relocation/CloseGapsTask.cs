@@ -8,14 +8,10 @@ public sealed class CloseGapsTask(
     protected override bool ProvincesSatisfiedAdditionalTaskConditions(int provinceId, IPlayer player) =>
         !player.army.GetTroopsAt(provinceId).HasFightingUnits();
 
-    /// <summary>The weakest unit of a hard-pressed army still keeps the enemy from walking in next to it.</summary>
-    protected override List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
-    {
-        var units = base.GetSpareUnits(provinceId, player);
-        if (units.Count > 0 || !battle.HasCountryEnemies(player.country.id)
-            || battle.IsOwnCapital(provinceId, player) || commandsExecutor.IsWantedByUser(provinceId))
-            return units;
-        units = player.army.GetTroopsAt(provinceId).GetUnitsBeyondGuard(guard: 1);
-        return units.Count == 0 ? units : [units.MinBy(unit => unit.strength)!];
-    }
+    /// <summary>At least one unit goes, since an enemy may come to the other side, and nobody attacks from an empty province.</summary>
+    protected override float GetForeignCountriesStrength(int playerCountryId) =>
+        Math.Max(1, base.GetForeignCountriesStrength(playerCountryId));
+
+    /// <summary>A border army too: its guard still keeps the enemy from walking in next to it.</summary>
+    protected override bool CanSpareUnits(int provinceId, IPlayer player) => true;
 }

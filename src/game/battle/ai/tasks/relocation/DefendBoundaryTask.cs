@@ -8,12 +8,6 @@ public abstract class DefendBoundaryTask(
     private const int KeyProvinceRating = 100;
     private const int CapitalRating = 100000;
 
-    /// <summary>
-    /// Less than any unit. An empty province across the front still calls for one guard; without it, two armies that stand one
-    /// province behind an empty front never meet again.
-    /// </summary>
-    private const float UnseenEnemyStrength = 1;
-
     protected abstract bool ProvincesSatisfiedAdditionalTaskConditions(int provinceId, IPlayer player);
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
@@ -24,11 +18,8 @@ public abstract class DefendBoundaryTask(
     protected override void OrderSourceProvinces(List<int> sourceProvinces, IPlayer player) =>
         Ranking.SortBestFirst(sourceProvinces, province => GetProvinceRating(province, player.country.id), province => province);
 
-    protected override float GetForeignCountriesStrength(int playerCountryId)
-    {
-        var strength = battle.GetForeignStrengthAround(state.selectedProvince, playerCountryId);
-        return strength == 0 && battle.HasCountryEnemies(playerCountryId) ? UnseenEnemyStrength : strength;
-    }
+    protected override float GetForeignCountriesStrength(int playerCountryId) =>
+        battle.GetForeignStrengthAround(state.selectedProvince, playerCountryId);
 
     protected override float GetPlayerProvinceStrength(IPlayer player) =>
         player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
@@ -54,6 +45,6 @@ public abstract class DefendBoundaryTask(
             return 0;
         return (hasLostHome ? 2 : 1)
             + (battle.IsProvinceKey(provinceId) ? KeyProvinceRating : 0)
-            + (battle.IsProvinceCapital(provinceId) || commandsExecutor.IsWantedByUser(provinceId) ? CapitalRating : 0);
+            + (battle.IsProvinceCapital(provinceId) ? CapitalRating : 0);
     }
 }

@@ -1,6 +1,6 @@
 namespace MapRoom.Ai;
 
-/// <summary>Sends the guards of provinces behind the front: of key provinces, capitals, and wherever the user must go to win.</summary>
+/// <summary>Sends the guards of key provinces and capitals behind the front.</summary>
 public sealed class DefenseKeyProvincesTask(
     IUnitsRelocationOrder unitsRelocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : RelocateInternalTroopsTask(unitsRelocationOrder, battle, commandsExecutor, random, executeWhenHasEnemies: false)
@@ -14,7 +14,7 @@ public sealed class DefenseKeyProvincesTask(
     protected override SuperiorityChances ParseChances(string parameters) => Always;
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
-        (battle.IsImportant(province) || commandsExecutor.IsWantedByUser(province))
+        battle.IsImportant(province)
         && !battle.IsWaterProvince(province)
         && !battle.IsBoundary(province, player.country.id);
 

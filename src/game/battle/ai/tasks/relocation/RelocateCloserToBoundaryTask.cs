@@ -2,47 +2,38 @@ using MapRoom.Commands;
 
 namespace MapRoom.Ai;
 
-/// <summary>Brings the reserves one step closer to where the front lacks them, twice a turn.</summary>
-public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, MainEnemy mainEnemy)
-    : BaseObject, IAiTask
+/// <summary>
+/// Brings reserves one step closer to what the user must take, or else to the nearest border, twice a turn. They stop one province
+/// before it: from there they are called to where they are needed.
+/// </summary>
+public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
+    : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: false)
 {
-    public bool repeatTwice => true;
+    public override bool repeatTwice => true;
 
-    public bool ExecutionConditionSatisfiedFor(IPlayer player, IAiMemory memory) => true;
+    protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
+        !battle.IsWaterProvince(province)
+        && player.army.GetTroopsAt(province)?.HasIdleUnitsIn(TroopsBranch.Land) == true
+        && !battle.IsBoundary(province, player.country.id);
 
-    public void AddConfig(string presetName, string parameters)
+    /// <summary>One relocation per step; the province is done when no unit can move.</summary>
+    protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
+        var units = player.army.GetTroopsAt(state.selectedProvince)
+            .GetReserves(battle.GetGuard(state.selectedProvince, player, commandsExecutor));
+        var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0);
+        units.RemoveAll(unit => unit.os < minHealth);
+        if (units.Count == 0 || commandsExecutor.IsWantedByUser(state.selectedProvince) || SelectDestination(player) is not { } destination)
+            return true;
+        Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
+        var count = Math.Min(player.GetFreeSlots(destination, TroopsBranch.Land), units.Count);
+        commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, state.selectedProvince, destination, units[..count]);
+        return false;
     }
 
-    /// <summary>One march a step.</summary>
-    public bool Perform(IPlayer player, IAiMemory memory)
-    {
-        var marches = memory.GetVariable<Queue<March>?>(AiMemoryVariable.Marches, defaultValue: null);
-        if (marches == null)
-        {
-            marches = Deployment.Plan(battle, player, commandsExecutor, mainEnemy, memory);
-            memory.SetVariable(AiMemoryVariable.Marches, marches);
-        }
-        if (marches.TryDequeue(out var march))
-        {
-            Execute(march, player);
-            return false;
-        }
-        memory.RemoveVariable(AiMemoryVariable.Marches);
-        return true;
-    }
+    private int? SelectDestination(IPlayer player) =>
+        battle.FindStepTo(commandsExecutor.IsWantedByUser, state.selectedProvince, player)
+        ?? (battle.FindStepTo(IsBoundary, state.selectedProvince, player) is { } step && !IsBoundary(step) ? step : null);
 
-    private void Execute(March march, IPlayer player)
-    {
-        foreach (var destination in march.destinations)
-        {
-            var count = Math.Min(march.units.Count, player.GetFreeSlots(destination, TroopsBranch.Land));
-            if (count <= 0)
-                continue;
-            commandsExecutor.ExecuteCommand(BattleCommandType.Relocate, march.sourceProvinceId, destination, march.units[..count]);
-            march.units.RemoveRange(0, count);
-            if (march.units.Count == 0)
-                return;
-        }
-    }
+    private bool IsBoundary(int provinceId) => battle.IsBoundary(provinceId, battle.currentPlayer.country.id);
 }

@@ -3,7 +3,7 @@ using MapRoom.Commands;
 namespace MapRoom.Ai;
 
 /// <summary>
-/// Reinforces weak provinces with rested units that others can spare, up to the preset's highest superiority, then rolls whether they
+/// Reinforces weak provinces with rested units from the interior, up to the preset's highest superiority, then rolls whether they
 /// move.
 /// </summary>
 public abstract class RelocateInternalTroopsTask(
@@ -77,21 +77,13 @@ public abstract class RelocateInternalTroopsTask(
     private void AddSpareUnitsFrom(List<int> provinces, int movePoints, int minHealth, List<RelocatedUnit> units, IPlayer player)
     {
         foreach (var province in provinces)
-            foreach (var unit in GetSpareUnits(province, player))
-                if (unit.movePoints >= movePoints && unit.os >= minHealth)
-                    units.Add(new RelocatedUnit(unit, province));
+            if (CanSpareUnits(province, player))
+                foreach (var unit in player.army.GetTroopsAt(province)
+                    .GetUnitsBeyondGuard(battle.GetGuard(province, player, commandsExecutor)))
+                    if (unit.movePoints >= movePoints && unit.os >= minHealth)
+                        units.Add(new RelocatedUnit(unit, province));
     }
 
-    /// <summary>A border must not be uncovered to cover another one, but an army that faces nobody is needed elsewhere.</summary>
-    protected virtual List<IPlayerArmyTroopsUnit> GetSpareUnits(int provinceId, IPlayer player)
-    {
-        var troops = player.army.GetTroopsAt(provinceId);
-        var units = troops.GetUnitsBeyondGuard(battle.GetGuard(provinceId, player, commandsExecutor));
-        if (!battle.IsBoundary(provinceId, player.country.id))
-            return units;
-        var surplus = troops.GetSurplus(battle.GetForeignStrengthAround(provinceId, player.country.id));
-        while (units.Count > 0 && units.GetStrength() > surplus)
-            units.RemoveAt(units.Count - 1);
-        return units;
-    }
+    /// <summary>Only the interior: a border must not be uncovered to cover another one.</summary>
+    protected virtual bool CanSpareUnits(int provinceId, IPlayer player) => !battle.IsBoundary(provinceId, player.country.id);
 }

@@ -48,26 +48,15 @@ public sealed class RescueEncircledTask(
             relocationOrder.EnqueueOrder(destination, movedUnits);
     }
 
-    /// <summary>
-    /// Strongest first. Units that hold a front themselves stay, and so do the guards, which would be called back at once.
-    /// </summary>
+    /// <summary>Strongest first. Units that hold a front themselves stay.</summary>
     private List<RelocatedUnit> GetRelocatedUnits(List<int> behind, IPlayer player)
     {
         var units = new List<RelocatedUnit>();
         foreach (var province in behind)
             if (!battle.HasEnemyNeighbour(province, player.country.id))
-                units.AddRange(GetUnitsToMakeRoom(province, player));
+                units.AddIdleLandUnits(province, player);
         Ranking.SortStrongestFirst(units);
         return units;
-    }
-
-    /// <summary>The strongest are the guard.</summary>
-    private IEnumerable<RelocatedUnit> GetUnitsToMakeRoom(int provinceId, IPlayer player)
-    {
-        var units = new List<RelocatedUnit>();
-        units.AddIdleLandUnits(provinceId, player);
-        Ranking.SortStrongestFirst(units);
-        return units.Skip(battle.GetGuard(provinceId, player, commandsExecutor));
     }
 
     private int? GetProvinceToRelocateUnitFrom(

@@ -28,18 +28,17 @@ public sealed class DiplomacyEventWithOptionsInfoCreator(
             canJoin, DiplomacyAction.AllyStartWar);
     }
 
-    /// <summary>Who is the user's enemy already is no news.</summary>
     private string DescribeAlliance(int countryId)
     {
         var name = relations.GetCountryName(countryId);
         var allies = relations.GetAlliesNames(countryId);
-        var newEnemies = relations.GetEnemiesOf(countryId).Except(relations.GetEnemiesOf(relations.userCountryId)).ToList();
-        return (relations.IsAlone(countryId), newEnemies.Count > 0) switch
+        var enemies = relations.GetEnemiesOf(countryId);
+        return (relations.IsAlone(countryId), enemies.Count > 0) switch
         {
             (true, false) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_DESC", name),
-            (true, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_WITH_WARS_DESC", name, relations.GetNames(newEnemies)),
+            (true, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALONE_WITH_WARS_DESC", name, relations.GetNames(enemies)),
             (false, false) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_DESC", name, allies),
-            (false, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_WITH_WARS_DESC", name, allies, relations.GetNames(newEnemies)),
+            (false, true) => Compose("diplomacy/ID_AI_OFFER_ALLY_ALLIANCE_WITH_WARS_DESC", name, allies, relations.GetNames(enemies)),
         };
     }
 
