@@ -176,6 +176,19 @@ public sealed class UserActionsTests
         Assert.Equal(startable, actions.Where(action => action.isEnoughDiplomacyPoints).Select(action => action.actionType));
     }
 
+    [Theory]
+    [InlineData(CountriesRelations.Truce, OfferPeace)]
+    [InlineData(CountriesRelations.Neutral, OfferAlliance)]
+    public void An_allys_war_that_waits_for_an_answer_leaves_the_offers_as_the_row_shows_the_country(
+        CountriesRelations relation, DiplomacyAction offer)
+    {
+        using var battle = _plan.Begin();
+        battle.Get<ICountriesRelationsProvider>().AddUserPendingEnemy(Blue);
+        battle.Change(Red, Blue, relation, turns: 5);
+
+        Assert.Equal(offer, battle.Get<IDiplomacyModel>().GetActionsInfoFor(DiplomacyInfoType.All, Blue)[0].actionType);
+    }
+
     [Fact]
     public void Attacking_an_allys_enemy_answers_the_allys_call_once()
     {

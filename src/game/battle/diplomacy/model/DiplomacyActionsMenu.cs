@@ -11,7 +11,8 @@ internal sealed class DiplomacyActionsMenu(
 
     private CountriesRelations GetRelation(DiplomacyInfoType tabType, int countryId) => tabType switch
     {
-        DiplomacyInfoType.All => relations.GetCountriesRelations(countryId, relations.userCountryId, includeDestroyedCountries: false),
+        DiplomacyInfoType.All when countryId == UserDiplomacyInfoProvider.NoCountry => CountriesRelations.None,
+        DiplomacyInfoType.All => relations.GetCountryDiplomacy(countryId).GetRelationTo(relations.GetUserDiplomacy()),
         DiplomacyInfoType.Allies => CountriesRelations.Ally,
         DiplomacyInfoType.Enemies => CountriesRelations.Enemy,
         DiplomacyInfoType.Truces => CountriesRelations.Truce,
@@ -22,7 +23,7 @@ internal sealed class DiplomacyActionsMenu(
     {
         CountriesRelations.Neutral => [OfferAlliance, StartWar, Espionage, Sabotage, Propaganda],
         CountriesRelations.Ally => [OfferResources, OfferDivisions, RequestResources, RequestDivisions, LeaveAlliance],
-        CountriesRelations.Enemy or CountriesRelations.WaitingNeutral => [OfferTruce, Espionage, Attempt, Sabotage, Propaganda],
+        CountriesRelations.Enemy => [OfferTruce, Espionage, Attempt, Sabotage, Propaganda],
         CountriesRelations.Truce => [OfferPeace, StartWar, Espionage, Sabotage, Propaganda],
         _ => [],
     };
