@@ -72,7 +72,7 @@ public sealed class MissionTrial(string scenario, int countryId, int seed) : IDi
     private EndGameTracker Track(IMissionInfo mission)
     {
         var factory = _war.Get<ITasksFactory>();
-        var tracker = new EndGameTracker(_war.Players, _war.Get<ITasksUpdateNotifier>(), _war.Get<IBattleCommandsQueue>());
+        var tracker = new EndGameTracker(_war.Players, _war.Get<ITasksUpdateNotifier>(), _war.Battle, _war.Get<IBattleCommandsQueue>());
         tracker.SetGoals(mission.victoryGoal.CreateBattleTask(factory), mission.defeatGoal.CreateBattleTask(factory));
         return tracker;
     }

@@ -6,13 +6,16 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
 {
     private readonly IPlayersRepository _playersRepository;
     private readonly ITasksUpdateNotifier _missionUpdateNotifier;
+    private readonly IBattle _battle;
     private readonly IBattleCommandsQueue _commandsQueue;
     private ITask? _victoryGoal;
     private ITask? _defeatConditions;
 
     public EndGameTracker(
-        IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattleCommandsQueue commandsQueue)
+        IPlayersRepository playersRepository, ITasksUpdateNotifier missionUpdateNotifier, IBattle battle,
+        IBattleCommandsQueue commandsQueue)
     {
+        _battle = battle;
         _commandsQueue = commandsQueue;
         _playersRepository = playersRepository;
         _missionUpdateNotifier = missionUpdateNotifier;
@@ -28,6 +31,7 @@ public sealed class EndGameTracker : AsyncDataInitializer, IEndGameTracker, IBat
     public string defeatConditionsDescription => defeatConditions.GetFullDescription(isPerformed: false);
     public string? lostGoalReasonId => userWonBattle || userFailedBattle ? null : FindLostGoalReason();
     public string? defeatReason { get; private set; }
+    public int turnsPlayed => _battle.turnNumber;
     public int? turnsLeft => deadline?.turnsNeeded;
     public int victoryGoalCounterValue => userWonBattle ? 0 : victoryGoal.counter;
     public string victoryGoalCounterType => victoryGoal.counterType;

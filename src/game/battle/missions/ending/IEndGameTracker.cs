@@ -25,6 +25,8 @@ public interface IEndGameTracker
     /// <summary>The defeat condition that was met, or null.</summary>
     string? defeatReason { get; }
 
+    int turnsPlayed { get; }
+
     /// <summary>How many turns the mission's deadline leaves, this one included; null without a deadline.</summary>
     int? turnsLeft { get; }
 
