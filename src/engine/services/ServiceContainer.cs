@@ -19,14 +19,6 @@ public sealed class ServiceContainer : IDisposable
         BindInstance(this);
     }
 
-    /// <summary>Runs all installers, then creates the eager services in binding order.</summary>
-    public ServiceContainer(ServiceContainer? parent, params IEnumerable<IInstaller> installers) : this(parent)
-    {
-        foreach (var installer in installers)
-            installer.Install(this);
-        CreateEagerServices();
-    }
-
     /// <summary>Creates the eager singletons in binding order, each after its dependencies.</summary>
     public void CreateEagerServices()
     {
