@@ -15,7 +15,7 @@ public sealed class ViewedBattle : IBattleConfig, IBattleMissionInfo
         _options = options;
         var content = new ContentFolder(Folders.Content);
         Stage = new Stage(_services);
-        Stage.Failed += error => throw new InvalidOperationException("The battle failed", error);
+        Stage.Guard.Failed += error => throw new InvalidOperationException("The battle failed", error);
         _assets = new AssetLibrary(
         [
             new SpriteArrays(content), new BakedMapAssets(content), new PixelPictureAssets(content), new TroopsUnitModelsAssets(content),

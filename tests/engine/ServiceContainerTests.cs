@@ -49,7 +49,7 @@ public sealed class ServiceContainerTests
         parent.BindSelf<Parting>(eager: true);
         parent.CreateEagerServices();
         var child = new ServiceContainer(parent);
-        child.Bind(typeof(ChildParting), [typeof(ChildParting)], eager: true);
+        child.BindSelf<ChildParting>(eager: true);
         child.CreateEagerServices();
 
         parent.Dispose();

@@ -52,12 +52,8 @@ public sealed class DebugPanelsTests : IDisposable
         _game.Input.Change(MouseButton.Left, isDown: false, new(centre.X, centre.Y));
         _game.Pass(0.1f);
 
-        Type("1x\b3y");
-        _game.Press(Key.Left);
-        Type("\x7f");
-        _game.Press(Key.Left);
-        Type("2");
-        Assert.Equal("12|3", _game.TextOf("CheatWidget/goldInput/input"));
+        Type("\b12x\b3");
+        Assert.Equal("123|", _game.TextOf("CheatWidget/goldInput/input"));
 
         _game.Press(Key.Tab);
         _game.Press(Key.Tab);

@@ -26,6 +26,12 @@ public static class ShownControls
 
     public static Widget ControlAt(this TestedGame game, string path) => ControlPath.Demand(game.Get<GuiScreen>().Root, path);
 
+    /// <summary>For a moment a closing window still takes the clicks on what lies behind it.</summary>
+    internal static bool IsBehindClosingWindow(this TestedGame game, string path) =>
+        game.ControlAt(path) is var control && DisplayGroup.AllowsInput(control)
+        && ControlPath.SelfAndParents(ControlPath.At(game.Get<GuiScreen>().Root, ControlPath.CentreOf(control)))
+            .OfType<DisplayGroup>().Any(static group => group.IsShut);
+
     private static IEnumerable<string> TextsIn(Widget widget) => widget switch
     {
         { Visible: false } or TextLabel { Text: "" } => [],

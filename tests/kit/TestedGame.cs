@@ -90,7 +90,7 @@ public sealed class TestedGame : IDisposable
     /// <summary>Clicks a control like a player, by the class of its window and the names inside: "MainMenuWidget/play".</summary>
     public void Click(string path)
     {
-        WaitUntil(() => !_run.gui.IsBehindClosingWindow(path), $"the window over {path} has closed", seconds: 1);
+        WaitUntil(() => !this.IsBehindClosingWindow(path), $"the window over {path} has closed", seconds: 1);
         _run.gui.Click(path);
         PassFrame();
     }

@@ -15,7 +15,6 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool block
 {
     private readonly Dictionary<(string, Type), SharedAsset> _assets = [];
     private readonly Queue<AssetLoad> _loads = new();
-    private Task<object?> _lastReading = Task.FromResult<object?>(null);
 
     /// <summary>Raised with the address of an asset that is missing or broken, after that was logged.</summary>
     public event Action<string>? Failed;
@@ -62,15 +61,9 @@ public sealed class AssetLibrary(IReadOnlyList<IAssetSource> sources, bool block
             Failed?.Invoke(load.Address);
     }
 
-    /// <summary>Reads are chained unless every source of the type is thread-safe, so the other sources need no locks.</summary>
-    private Task<object?> StartReading(string address, Type type)
-    {
-        if (!sources.Any(source => source.Reads(type)))
-            throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
-        if (sources.All(source => source.IsThreadSafe || !source.Reads(type)))
-            return Task.Run(() => Read(address, type));
-        return _lastReading = _lastReading.ContinueWith(_ => Read(address, type), TaskScheduler.Default);
-    }
+    private Task<object?> StartReading(string address, Type type) => sources.Any(source => source.Reads(type))
+        ? Task.Run(() => Read(address, type))
+        : throw new InvalidOperationException($"Nothing reads assets of the type {type.Name} ({address})");
 
     /// <summary>Several sources may read one type: windows and map objects are both templates.</summary>
     private object? Read(string address, Type type)

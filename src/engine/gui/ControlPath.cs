@@ -69,10 +69,6 @@ public static class ControlPath
             ?? throw new InvalidOperationException($"{path}: there is no such control; there are {string.Join(", ", Names(view))}");
     }
 
-    internal static bool IsBehindClosingWindow(Widget root, string path) =>
-        Demand(root, path) is var widget && DisplayGroup.AllowsInput(widget)
-        && SelfAndParents(At(root, CentreOf(widget))).OfType<DisplayGroup>().Any(static group => group.IsShut);
-
     internal static Plate Click(Widget root, string path)
     {
         var widget = Demand(root, path);

@@ -78,13 +78,6 @@ public sealed class GuiScreen : IDisposable
             Keyboard.Focus(field);
     }
 
-    /// <summary>For a moment a closing window still takes the clicks on what lies behind it.</summary>
-    public bool IsBehindClosingWindow(string path)
-    {
-        Root.Arrange(Bounds);
-        return ControlPath.IsBehindClosingWindow(Root, path);
-    }
-
     public void Dispose()
     {
         _screen.SizeChanged -= Rescale;

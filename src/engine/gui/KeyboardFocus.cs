@@ -32,7 +32,7 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         else if (input.WentDown(Key.Tab))
             FocusNext(input.IsDown(Key.LeftShift) || input.IsDown(Key.RightShift) ? -1 : 1);
         else if (Focused is TextInput field)
-            Edit(field, seconds);
+            Edit(field);
         else if (input.WentDown(Key.Enter))
             Press(Keys.Enter);
         else if (input.WentDown(Key.Space))
@@ -58,15 +58,11 @@ public sealed class KeyboardFocus(Widget root, InputService input)
         ControlPath.SelfAndParents(ControlPath.At(root, new((int)input.MousePosition.X, (int)input.MousePosition.Y)))
             .OfType<TextInput>().FirstOrDefault(field => ControlPath.IsReachable(root, field));
 
-    private void Edit(TextInput field, float seconds)
+    private void Edit(TextInput field)
     {
-        if (!DisplayGroup.AllowsInput(field))
-            return;
-        for (var i = 0; i < input.Typed.Count; i++)
-            field.Type(input.Typed[i]);
-        foreach (var (key, direction) in Arrows)
-            if (direction.X != 0 && input.IsDown(key) && IsMoveDue(key, seconds))
-                field.MoveCaret((int)direction.X);
+        if (DisplayGroup.AllowsInput(field))
+            foreach (var character in input.Typed)
+                field.Type(character);
     }
 
     private void Press(Keys key)

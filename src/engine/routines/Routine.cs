@@ -26,14 +26,12 @@ public sealed class Routine
             (call as IDisposable)?.Dispose();
     }
 
-    internal bool HasWaited(float seconds) => (_seconds -= seconds) <= 0;
-
-    internal void Step()
+    internal void Step(float seconds)
     {
         _running = true;
         try
         {
-            while (!IsDone && !HasToWait())
+            for (var goesOn = IsDue(seconds); goesOn && !IsDone; goesOn = !HasToWait())
             {
             }
         }
@@ -49,6 +47,14 @@ public sealed class Routine
                 Stop();
         }
     }
+
+    private bool IsDue(float seconds) => Wait switch
+    {
+        Seconds => (_seconds -= seconds) <= 0,
+        Until until => until.Condition(),
+        Routine other => other.IsDone,
+        _ => true,
+    };
 
     /// <summary>Runs to the next yield; tells whether there is something to wait for.</summary>
     private bool HasToWait()

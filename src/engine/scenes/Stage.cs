@@ -23,16 +23,15 @@ public sealed class Stage
         Services = RootServices = services;
         Root = new Node(this, "root");
         Root.MakeReady(services);
-        Routines.Failed += error => Failed?.Invoke(error);
-        Tweens.Failed += error => Failed?.Invoke(error);
+        (Routines, Tweens) = (new RoutineRunner(Guard), new TweenRunner(Guard));
     }
 
-    /// <summary>Raised for every exception in an update, a routine or a tween, after it was logged. The others go on.</summary>
-    public event Action<Exception>? Failed;
+    /// <summary>Every update, routine and tween runs in it.</summary>
+    public FrameGuard Guard { get; } = new();
 
     public Node Root { get; }
-    public RoutineRunner Routines { get; } = new();
-    public TweenRunner Tweens { get; } = new();
+    public RoutineRunner Routines { get; }
+    public TweenRunner Tweens { get; }
 
     /// <summary>Game time in seconds since the start.</summary>
     public float Time { get; private set; }
@@ -88,28 +87,12 @@ public sealed class Stage
             _lateUpdated.Add(lateUpdatable);
     }
 
-    /// <summary>Iterates by index, since a callee may add entries. One exception does not stop the others.</summary>
+    /// <summary>Iterates by index, since a callee may add entries.</summary>
     private void CallAll<T>(List<T> called, float seconds, Action<T, float> call) where T : class
     {
         for (var i = 0; i < called.Count; i++)
-        {
-            var current = called[i];
-            try
-            {
-                if (IsLive(current))
-                    call(current, seconds);
-            }
-            catch (Exception error)
-            {
-                Report(current, error);
-            }
-        }
-    }
-
-    private void Report(object source, Exception error)
-    {
-        Log.Error(source.GetType().Name, error);
-        Failed?.Invoke(error);
+            if (IsLive(called[i]))
+                Guard.Run(called[i], seconds, call);
     }
 
     /// <summary>Components of inactive nodes wait for their start until they are active.</summary>
@@ -117,20 +100,8 @@ public sealed class Stage
     {
         for (var i = 0; i < _starting.Count; i++)
             if (_starting[i].IsEnabled)
-                Start(_starting[i]);
+                Guard.Run(_starting[i], seconds: 0, static (component, _) => component.Start());
         _starting.RemoveAll(static component => component.IsStarted || component.Node.IsDestroyed);
-    }
-
-    private void Start(Component component)
-    {
-        try
-        {
-            component.Start();
-        }
-        catch (Exception error)
-        {
-            Report(component, error);
-        }
     }
 
     private static bool IsLive(object updated) => updated is not Component component || component.IsStarted && component.IsEnabled;

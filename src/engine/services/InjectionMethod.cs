@@ -2,4 +2,4 @@ using System.Reflection;
 
 namespace MapRoom.Engine.Services;
 
-internal sealed record InjectionMethod(MethodInvoker Invoker, InjectionParameter[] Parameters);
+internal sealed record InjectionMethod(MethodInvoker Invoker, ParameterInfo[] Parameters);

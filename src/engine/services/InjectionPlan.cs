@@ -13,22 +13,19 @@ internal sealed class InjectionPlan
         if (type is { IsAbstract: false } && type.GetConstructors() is [var only])
         {
             Constructor = ConstructorInvoker.Create(only);
-            Parameters = Read(only);
+            Parameters = only.GetParameters();
         }
         Methods = [.. type.GetMethods()
             .Where(method => method.IsDefined(typeof(InjectAttribute), inherit: true))
             .OrderBy(method => Depth(method.GetBaseDefinition().DeclaringType)).ThenBy(method => method.MetadataToken)
-            .Select(method => new InjectionMethod(MethodInvoker.Create(method), Read(method)))];
+            .Select(method => new InjectionMethod(MethodInvoker.Create(method), method.GetParameters()))];
     }
 
     public ConstructorInvoker? Constructor { get; }
-    public InjectionParameter[] Parameters { get; } = [];
+    public ParameterInfo[] Parameters { get; } = [];
     public InjectionMethod[] Methods { get; }
 
     public static InjectionPlan Of(Type type) => Plans.GetOrAdd(type, known => new InjectionPlan(known));
-
-    private static InjectionParameter[] Read(MethodBase method) => Array.ConvertAll(method.GetParameters(),
-        parameter => new InjectionParameter(parameter, parameter.ParameterType, parameter.GetCustomAttribute<IdAttribute>()?.Id));
 
     private static int Depth(Type? type) => type == null ? 0 : 1 + Depth(type.BaseType);
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using MapRoom.Engine.Logging;
 
 namespace MapRoom.Engine.Services;
@@ -6,7 +7,7 @@ namespace MapRoom.Engine.Services;
 public sealed class ServiceContainer : IDisposable
 {
     private readonly ServiceContainer? _parent;
-    private readonly Dictionary<(Type, object?), List<Binding>> _bindings = [];
+    private readonly Dictionary<Type, List<Binding>> _bindings = [];
     private readonly List<Binding> _eager = [];
     private readonly List<IDisposable> _owned = [];
     private readonly InjectionPath _path;
@@ -19,14 +20,6 @@ public sealed class ServiceContainer : IDisposable
         BindInstance(this);
     }
 
-    /// <summary>Runs all installers, then creates the eager services in binding order.</summary>
-    public ServiceContainer(ServiceContainer? parent, params IEnumerable<IInstaller> installers) : this(parent)
-    {
-        foreach (var installer in installers)
-            installer.Install(this);
-        CreateEagerServices();
-    }
-
     /// <summary>Creates the eager singletons in binding order, each after its dependencies.</summary>
     public void CreateEagerServices()
     {
@@ -36,41 +29,29 @@ public sealed class ServiceContainer : IDisposable
     }
 
     /// <summary>Binds a singleton to an interface.</summary>
-    public void Bind<TService, TClass>(object? id = null, bool eager = false) where TClass : class, TService =>
-        Bind(typeof(TClass), [typeof(TService)], id, eager);
+    public void Bind<TService, TClass>(bool eager = false) where TClass : class, TService =>
+        Bind(typeof(TClass), [typeof(TService)], eager);
 
     /// <summary>Binds a singleton to its own type.</summary>
-    public void BindSelf<TClass>(object? id = null, bool eager = false) where TClass : class =>
-        Bind(typeof(TClass), [typeof(TClass)], id, eager);
+    public void BindSelf<TClass>(bool eager = false) where TClass : class =>
+        Bind(typeof(TClass), [typeof(TClass)], eager);
 
     /// <summary>Binds one singleton to all its interfaces and, optionally, its own type.</summary>
-    public void BindInterfaces<TClass>(bool andSelf = false, object? id = null, bool eager = false) where TClass : class
+    public void BindInterfaces<TClass>(bool andSelf = false, bool eager = false) where TClass : class
     {
         var services = typeof(TClass).GetInterfaces().Where(service => service != typeof(IDisposable));
-        Bind(typeof(TClass), andSelf ? services.Append(typeof(TClass)) : services, id, eager);
-    }
-
-    public void Bind(Type type, IEnumerable<Type> services, object? id = null, bool eager = false)
-    {
-        var binding = new Binding(this, type);
-        foreach (var service in services)
-            Add(service, id, binding);
-        if (eager)
-            _eager.Add(binding);
+        Bind(typeof(TClass), andSelf ? services.Append(typeof(TClass)) : services, eager);
     }
 
     /// <summary>Binds an existing object, which is neither injected nor disposed. Allowed at any time.</summary>
-    public void BindInstance<TService>(TService instance, object? id = null) where TService : class =>
-        Add(typeof(TService), id, new Binding(this, instance.GetType()) { Instance = instance });
+    public void BindInstance<TService>(TService instance) where TService : class =>
+        Add(typeof(TService), new Binding(this, instance.GetType()) { Instance = instance });
 
-    public T Resolve<T>(object? id = null) => (T)Resolve(typeof(T), id);
-
-    public object Resolve(Type service, object? id = null) =>
-        Find(service, id) ?? throw _path.Error($"Nothing is bound to {Name(service, id)}");
+    public T Resolve<T>() => (T)(Find(typeof(T)) ?? throw _path.Error($"Nothing is bound to {typeof(T)}"));
 
     /// <summary>What is bound to the service in this scene alone, not in its parent.</summary>
     public IReadOnlyList<T> ResolveOwn<T>() =>
-        _bindings.TryGetValue((typeof(T), null), out var own) ? [.. own.Select(binding => (T)Get(binding))] : [];
+        _bindings.TryGetValue(typeof(T), out var own) ? [.. own.Select(binding => (T)Get(binding))] : [];
 
     /// <summary>Every service of this scene once, whatever it is bound as.</summary>
     public IReadOnlyList<object> ResolveAllOwn() => [.. _bindings.Values.SelectMany(static own => own).ToArray().Select(Get).Distinct()];
@@ -102,34 +83,42 @@ public sealed class ServiceContainer : IDisposable
         }
     }
 
-    private void Add(Type service, object? id, Binding binding)
+    private void Bind(Type type, IEnumerable<Type> services, bool eager)
     {
-        if (!_bindings.TryGetValue((service, id), out var list))
-            _bindings[(service, id)] = list = [];
+        var binding = new Binding(this, type);
+        foreach (var service in services)
+            Add(service, binding);
+        if (eager)
+            _eager.Add(binding);
+    }
+
+    private void Add(Type service, Binding binding)
+    {
+        if (!_bindings.TryGetValue(service, out var list))
+            _bindings[service] = list = [];
         list.Add(binding);
     }
 
-    private object? Find(Type service, object? id)
+    private object? Find(Type service)
     {
-        if (Bindings(service, id) is { } found)
-            return found.Count == 1 ? Get(found[0]) : throw _path.Error($"{found.Count} bindings of {Name(service, id)}");
-        return IsList(service) ? FindAll(service.GenericTypeArguments[0], id) : null;
+        if (Bindings(service) is { } found)
+            return found.Count == 1 ? Get(found[0]) : throw _path.Error($"{found.Count} bindings of {service}");
+        return IsList(service) ? FindAll(service.GenericTypeArguments[0]) : null;
     }
 
     private static bool IsList(Type service) => service.IsGenericType
         && (service.GetGenericTypeDefinition() == typeof(IReadOnlyList<>) || service.GetGenericTypeDefinition() == typeof(IEnumerable<>));
 
-    private Array FindAll(Type element, object? id)
+    private Array FindAll(Type element)
     {
-        var bindings = Bindings(element, id) ?? [];
+        var bindings = Bindings(element) ?? [];
         var items = Array.CreateInstance(element, bindings.Count);
         for (var i = 0; i < items.Length; i++)
             items.SetValue(Get(bindings[i]), i);
         return items;
     }
 
-    private List<Binding>? Bindings(Type service, object? id) =>
-        _bindings.GetValueOrDefault((service, id)) ?? _parent?.Bindings(service, id);
+    private List<Binding>? Bindings(Type service) => _bindings.GetValueOrDefault(service) ?? _parent?.Bindings(service);
 
     private static object Get(Binding binding) =>
         binding.Instance ?? binding.Owner.Construct(binding.Type, binding, given: null);
@@ -199,12 +188,12 @@ public sealed class ServiceContainer : IDisposable
         }
     }
 
-    private object?[] Arguments(InjectionParameter[] parameters, List<object>? given) =>
+    private object?[] Arguments(ParameterInfo[] parameters, List<object>? given) =>
         Array.ConvertAll(parameters, parameter => Given(parameter, given) ?? Injected(parameter));
 
-    private static object? Given(InjectionParameter parameter, List<object>? given)
+    private static object? Given(ParameterInfo parameter, List<object>? given)
     {
-        var index = given?.FindIndex(parameter.Type.IsInstanceOfType) ?? -1;
+        var index = given?.FindIndex(parameter.ParameterType.IsInstanceOfType) ?? -1;
         if (index < 0)
             return null;
         var argument = given![index];
@@ -212,14 +201,12 @@ public sealed class ServiceContainer : IDisposable
         return argument;
     }
 
-    private object? Injected(InjectionParameter parameter)
+    private object? Injected(ParameterInfo parameter)
     {
-        if (Find(parameter.Type, parameter.Id) is { } found)
+        if (Find(parameter.ParameterType) is { } found)
             return found;
-        return parameter.Info.HasDefaultValue
-            ? parameter.Info.DefaultValue
-            : throw _path.Error($"Nothing is bound to {Name(parameter.Type, parameter.Id)}, parameter '{parameter.Info.Name}'");
+        return parameter.HasDefaultValue
+            ? parameter.DefaultValue
+            : throw _path.Error($"Nothing is bound to {parameter.ParameterType}, parameter '{parameter.Name}'");
     }
-
-    private static string Name(Type type, object? id) => id == null ? type.ToString() : $"{type} with id '{id}'";
 }

@@ -19,7 +19,7 @@ public abstract class RulesBattle : IDisposable
         _mayFail = plan.MayFail;
         _assets = new AssetLibrary(assets, blocksOnLoads: true);
         _stage = new Stage(_services);
-        _stage.Failed += error => _failure ??= error;
+        _stage.Guard.Failed += error => _failure ??= error;
         SmallBattleServices.Bind(_services, plan, _stage, _assets, Dialogs);
         InstalledScene[] definitions =
         [

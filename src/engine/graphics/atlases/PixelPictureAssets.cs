@@ -5,8 +5,6 @@ namespace MapRoom.Engine.Graphics;
 /// <summary>Reads pictures as pixels in memory.</summary>
 public sealed class PixelPictureAssets(ContentFolder content) : IAssetSource
 {
-    public bool IsThreadSafe => true;
-
     public bool Reads(Type type) => type == typeof(PixelPicture);
 
     public object? Read(string address, Type type) =>

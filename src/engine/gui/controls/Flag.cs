@@ -9,12 +9,6 @@ public sealed class Flag : Picture
 
     public Flag() => Tone = Tone.Untinted;
 
-    public string Country
-    {
-        get => Name;
-        set => Name = value;
-    }
-
     public bool Corner { get; set; }
 
     /// <summary>Accepts a country's name, or a flag sprite's name with its form prefix.</summary>

@@ -30,14 +30,10 @@ public class Plate : Button
 
     public override void OnTouchDown()
     {
-        var isMouse = IsTouchInside;
-        if (DisplayGroup.AllowsInput(this))
-        {
-            base.OnTouchDown();
-            _press = MyraInput.Press;
-        }
-        if (isMouse && Desktop != null)
-            Desktop.FocusedKeyboardWidget = null;
+        if (!DisplayGroup.AllowsInput(this))
+            return;
+        base.OnTouchDown();
+        _press = MyraInput.Press;
     }
 
     public override void OnTouchUp()

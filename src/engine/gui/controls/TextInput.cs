@@ -2,21 +2,26 @@ using Myra.Graphics2D.UI;
 
 namespace MapRoom.Engine.Gui;
 
-/// <summary>A field to type in. A click or Tab gives it the focus; <see cref="KeyboardFocus"/> hands it the keys.</summary>
+/// <summary>
+/// A field to type in, for the developers' panels. A click or Tab gives it the focus; <see cref="KeyboardFocus"/> hands it the keys.
+/// </summary>
 public sealed class TextInput : Plate
 {
-    private const char Backspace = '\b', Delete = '\x7f';
-    private const string CaretSign = "|";
+    private const char Backspace = '\b';
+    private const string Caret = "|";
     private readonly TextLabel _label = new() { IsVerbatim = true, Wrap = true, VerticalAlignment = VerticalAlignment.Center };
     private string _text = "";
-    private int _caret;
 
     public TextInput() : base("input") => Content = _label;
 
     public string Text
     {
         get => _text;
-        set => Show(value, caret: value.Length);
+        set
+        {
+            _text = value;
+            Show();
+        }
     }
 
     public bool IsReadOnly { get; set; }
@@ -27,29 +32,20 @@ public sealed class TextInput : Plate
         set
         {
             base.HasFocusRing = value;
-            Show(_text, caret: _text.Length);
+            Show();
         }
     }
 
-    internal void MoveCaret(int characters) => Show(_text, Math.Clamp(_caret + characters, 0, _text.Length));
-
-    /// <summary>Backspace and Delete arrive as characters too, so that they keep their order and repeat like letters.</summary>
+    /// <summary>Backspace arrives as a character too, so that it keeps its order and repeats like letters.</summary>
     internal void Type(char character)
     {
         if (IsReadOnly)
             return;
-        if (character == Backspace && _caret > 0)
-            Show(_text.Remove(_caret - 1, 1), _caret - 1);
-        else if (character == Delete && _caret < _text.Length)
-            Show(_text.Remove(_caret, 1), _caret);
+        if (character == Backspace)
+            Text = _text[..Math.Max(0, _text.Length - 1)];
         else if (!char.IsControl(character) && !char.IsSurrogate(character))
-            Show(_text.Insert(_caret, character.ToString()), _caret + 1);
+            Text += character;
     }
 
-    private void Show(string text, int caret)
-    {
-        _text = text;
-        _caret = caret;
-        _label.Text = HasFocusRing && !IsReadOnly ? text.Insert(caret, CaretSign) : text;
-    }
+    private void Show() => _label.Text = HasFocusRing && !IsReadOnly ? _text + Caret : _text;
 }

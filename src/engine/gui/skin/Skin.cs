@@ -73,8 +73,6 @@ public sealed class Skin : IDisposable
     /// <summary>The name of a frame's picture; null for a plain colour.</summary>
     public string? NameOf(IBrush? brush) => brush is TextureRegion frame ? _frameNames.GetValueOrDefault(frame) : null;
 
-    public string? NameOf(SpriteFontBase? font) => Fonts.FirstOrDefault(known => known.Value == font).Key;
-
     public void Dispose() => Atlas.Dispose();
 
     private static TextLabel Tooltip(Widget owner)

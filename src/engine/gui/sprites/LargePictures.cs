@@ -1,14 +1,14 @@
 using MapRoom.Engine.Assets;
+using MapRoom.Engine.Graphics;
 using MapRoom.Engine.Texts;
 using Microsoft.Xna.Framework.Graphics;
-using StbImageSharp;
 
 namespace MapRoom.Engine.Gui;
 
 /// <summary>Backdrops and other pictures that are too large for the atlas. Each is loaded once for a language, in the background.</summary>
 public sealed class LargePictures(ContentFolder content, TextBook texts, GraphicsDevice? device) : IDisposable
 {
-    private readonly Dictionary<(string Name, string Language), Task<ImageResult>> _loading = [];
+    private readonly Dictionary<(string Name, string Language), Task<PixelPicture>> _loading = [];
     private readonly Dictionary<(string Name, string Language), Texture2D> _loaded = [];
 
     /// <summary>Starts the load and returns null until it is done. Always null on the headless host.</summary>
@@ -30,16 +30,12 @@ public sealed class LargePictures(ContentFolder content, TextBook texts, Graphic
             texture.Dispose();
     }
 
-    private static Task<ImageResult> Load(string path) => Task.Run(() =>
-    {
-        using var file = File.OpenRead(path);
-        return ImageResult.FromStream(file, ColorComponents.RedGreenBlueAlpha);
-    });
+    private static Task<PixelPicture> Load(string path) => Task.Run(() => PixelPicture.Read(File.ReadAllBytes(path)));
 
-    private Texture2D Keep((string Name, string Language) picture, ImageResult image, GraphicsDevice owner)
+    private Texture2D Keep((string Name, string Language) picture, PixelPicture image, GraphicsDevice owner)
     {
         var texture = new Texture2D(owner, image.Width, image.Height);
-        texture.SetData(image.Data);
+        texture.SetData(image.Pixels);
         _loading.Remove(picture);
         return _loaded[picture] = texture;
     }

@@ -16,8 +16,6 @@ internal static class Values
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsEnum)
             return Enum.TryParse(type, text, out var value) ? value : throw Unknown.Name(type.Name, text, Enum.GetNames(type));
-        if (type == typeof(Color))
-            return ReadColor(text);
         if (type == typeof(string[]))
             return text.Split(',', StringSplitOptions.TrimEntries);
         return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);

@@ -9,8 +9,8 @@ public sealed class BattleInstaller : BaseInstaller
     public override void Install(ServiceContainer container)
     {
         container.Bind<IInitialIncomeConfig, InitialIncomeConfig>();
-        container.Bind<IProvincesFilter, LandProvincesFilter>(LandProvincesFilter.FILTER_ID);
-        container.Bind<IProvincesFilter, KeyProvincesFilter>(KeyProvincesFilter.FILTER_ID);
+        container.BindSelf<LandProvincesFilter>();
+        container.BindSelf<KeyProvincesFilter>();
         container.Bind<IProvincesFiltersFactory, ProvincesFiltersFactory>();
         container.Bind<IBattleExit, BattleExit>();
         container.Bind<IPlayer, HumanPlayer>(eager: true);

@@ -1,7 +1,7 @@
 namespace MapRoom.Framework;
 
 /// <summary>The service attributes the installation by itself and takes no events.</summary>
-public sealed class AttributionAnalyticsTracker : SilentAnalyticsTracker
+public sealed class AttributionAnalyticsTracker : BaseObject, IAnalyticsTracker
 {
     public AttributionAnalyticsTracker(IAttributionService service, string devKey)
     {

@@ -1,4 +1,4 @@
 namespace MapRoom.Framework;
 
 /// <summary>Discards every event: the desktop game sends nothing.</summary>
-public sealed class FakeAnalyticsTracker : SilentAnalyticsTracker;
+public sealed class FakeAnalyticsTracker : BaseObject, IAnalyticsTracker;

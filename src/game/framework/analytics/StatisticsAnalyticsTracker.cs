@@ -1,7 +1,7 @@
 namespace MapRoom.Framework;
 
 /// <summary>The service counts starts by itself and takes no events.</summary>
-public sealed class StatisticsAnalyticsTracker : SilentAnalyticsTracker
+public sealed class StatisticsAnalyticsTracker : BaseObject, IAnalyticsTracker
 {
     public StatisticsAnalyticsTracker(IStatisticsService service, StatisticsAppKeySettings[] settings)
     {

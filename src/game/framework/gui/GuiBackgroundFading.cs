@@ -20,9 +20,9 @@ public sealed class GuiBackgroundFading : View
 
     public void ShowBehind(GuiWidget widget)
     {
-        var windows = ((Myra.Graphics2D.UI.Container)widget.layer.Parent).Widgets;
+        var windows = (Myra.Graphics2D.UI.Container)widget.layer.Parent;
         Root.RemoveFromParent();
-        windows.Insert(windows.IndexOf(widget.layer), Root);
+        windows.Widgets.Insert(widget.guiHierarchyPosition, Root);
         Root.Visible = true;
         Dim(widget.requireBackgroundFade ? fadingAmount : 0);
     }

@@ -11,7 +11,6 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     private const string FadingTemplate = "prefabs/ui/widget/background_fading";
     private readonly List<IGuiWidget> _openedWidgets = [];
     private readonly DisplayGroup _windows = new();
-    private readonly Queue<Action> _waitingDialogs = new();
     private GuiScreen _screen = null!;
     private InputService _input = null!;
     private ViewTemplates _templates = null!;
@@ -42,11 +41,11 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     public void ShowMessageDialog(
         string message, bool localizeMessage, MessageDialogClosedDelegate? closedCallback = null, params string[] parameters) =>
-        ShowWhenUnlocked(() => _dialogs.message.ShowWith(message, localizeMessage, parameters, closedCallback));
+        _dialogs.message.ShowWith(message, localizeMessage, parameters, closedCallback);
 
     public void ShowQuestionDialog(
         string question, bool localizeQuestion, QuestionDialogClosedDelegate? closedCallback, params string[] parameters) =>
-        ShowWhenUnlocked(() => _dialogs.question.ShowWith(question, localizeQuestion, parameters, closedCallback));
+        _dialogs.question.ShowWith(question, localizeQuestion, parameters, closedCallback);
 
     public void ShowWaitDialog(string message, bool localizeMessage) => _dialogs.wait.Show(message, localizeMessage);
 
@@ -54,7 +53,6 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     public void DropDialogs()
     {
-        _waitingDialogs.Clear();
         _dialogs.Dispose();
         _dialogs = new BuiltInDialogs(this, _templates);
     }
@@ -86,7 +84,6 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
 
     public void Update(float seconds)
     {
-        ShowWaitingDialogs();
         _screen.Keyboard.Update(seconds);
         if (!_backButtonProcessUnlock || !_input.WentDown(Key.Escape) || topMostWidget is not { } top)
             return;
@@ -94,19 +91,6 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
             top.Close();
         else if (top.backButtonEventHandler == BackButtonEventHandler.Custom)
             top.ProcessBackButtonPressedEvent();
-    }
-
-    /// <summary>A dialog that opened while the windows are locked could not be closed, and would block the map.</summary>
-    private void ShowWhenUnlocked(Action show)
-    {
-        _waitingDialogs.Enqueue(show);
-        ShowWaitingDialogs();
-    }
-
-    private void ShowWaitingDialogs()
-    {
-        while (_windows.TakesInput && _waitingDialogs.TryDequeue(out var show))
-            show();
     }
 
     private void OnOpened(IGuiWidget widget)

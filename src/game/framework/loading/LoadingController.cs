@@ -57,8 +57,6 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
 
     private void ShowNextTip()
     {
-        if (_tips.Length == 0)
-            return;
         var index = ChooseOther(_tips.Length, store.Get(LastTipKey, 0));
         _loadingView.SetTip(_tips[index]);
         store.Set(LastTipKey, index);
@@ -67,8 +65,6 @@ public sealed class LoadingController(ILookRandom random, IAssetsContainer asset
     /// <summary>Loads while the game runs, so that the next showing has it at once.</summary>
     private void PrepareNextImage()
     {
-        if (_spritesParameters.Length == 0)
-            return;
         _backSprite?.Release();
         var index = ChooseOther(_spritesParameters.Length, store.Get(LastImageKey, 0));
         _nextLoadingImageIndex = index;

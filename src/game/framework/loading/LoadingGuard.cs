@@ -20,7 +20,7 @@ public sealed class LoadingGuard : IUpdatable
     {
         (_loading, _guiEngine, _host, _activator) = (loading, guiEngine, host, activator);
         assets.Failed += Fail;
-        stage.Failed += error => Fail(error.Message);
+        stage.Guard.Failed += error => Fail(error.Message);
     }
 
     /// <summary>A loader that is first created in play would run with the next regime, if ever: it has to be bound eagerly.</summary>

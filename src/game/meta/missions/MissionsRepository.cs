@@ -76,10 +76,7 @@ public sealed class MissionsRepository : AsyncDataInitializer<IInterpreter>, IMi
     public IMissionInfo GetMissionInfo(string scenarioId, int countryId, int taskIndex) =>
         _scenarios[scenarioId].GetCountryById(countryId).GetMissionBy(taskIndex);
 
-    public void Dispose()
-    {
-        _profile.OnReinitialized -= FollowProfile;
-    }
+    public void Dispose() => _profile.OnReinitialized -= FollowProfile;
 
     private static IMissionInfo? Unlocker(IEnumerable<IMissionInfo> missions, int blocked) =>
         missions.FirstOrDefault(mission => mission.unlockableMissionsIndexes.Contains(blocked));

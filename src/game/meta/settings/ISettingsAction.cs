@@ -8,5 +8,6 @@ public interface ISettingsAction
 
     void Perform(SettingsActionCompletedDelegate? completedCallback);
 
-    void SetUpSettingsInfo(SettingsInfo settingsInfo);
+    /// <summary>Not for an action that shows no state.</summary>
+    void SetUpSettingsInfo(SettingsInfo settingsInfo) { }
 }

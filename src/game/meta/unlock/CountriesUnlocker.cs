@@ -35,10 +35,7 @@ public sealed class CountriesUnlocker : AsyncDataInitializer<IAssetsContainer, I
         OnOpenSound?.Invoke();
     });
 
-    public void Dispose()
-    {
-        _window.Dispose();
-    }
+    public void Dispose() => _window.Dispose();
 
     private void ClickButton()
     {

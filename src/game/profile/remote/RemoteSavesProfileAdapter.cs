@@ -6,7 +6,7 @@ public sealed class RemoteSavesProfileAdapter(IProfile mainProfile, IProfileConf
     private const string NoSaveTerm = "remote_saves/ID_CANNOT_FIND_REMOTE_SAVE_FIRST_LAUNCH";
 
     /// <summary>Every payload is read here first, so that a damaged one never touches the player's profile.</summary>
-    private readonly UserProfile _tempProfile = new(new DiscardingDisk());
+    private readonly UserProfile _tempProfile = new(new LocalDisk(new Store()));
 
     public bool connectedToSocialNetworkAccount => !string.IsNullOrEmpty(mainProfile.userSocialId);
 

@@ -10,8 +10,6 @@ public sealed class BakedMapAssets(ContentFolder content) : IAssetSource
         [typeof(MapCoast)] = MapCoast.Read,
     };
 
-    public bool IsThreadSafe => true;
-
     public bool Reads(Type type) => Readers.ContainsKey(type);
 
     public object? Read(string address, Type type) =>

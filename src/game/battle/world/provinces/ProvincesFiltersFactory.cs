@@ -1,12 +1,12 @@
 namespace MapRoom.World;
 
-/// <summary>
-/// The "land" filter is on a hot path (it tells whether a player still exists). The other filters depend on the players, which depend
-/// on this factory, so they are resolved lazily to break the cycle.
-/// </summary>
-public sealed class ProvincesFiltersFactory(ServiceContainer container, [Id(LandProvincesFilter.FILTER_ID)] IProvincesFilter landFilter)
+public sealed class ProvincesFiltersFactory(ServiceContainer container, LandProvincesFilter landFilter)
     : BaseObject, IProvincesFiltersFactory
 {
-    public IProvincesFilter Create(string filterId) =>
-        filterId == LandProvincesFilter.FILTER_ID ? landFilter : container.Resolve<IProvincesFilter>(filterId);
+    public IProvincesFilter Create(string filterId) => filterId switch
+    {
+        LandProvincesFilter.FILTER_ID => landFilter,
+        KeyProvincesFilter.FILTER_ID => container.Resolve<KeyProvincesFilter>(), // it needs the players, and they need this factory
+        _ => throw new ArgumentException($"There is no filter «{filterId}»"),
+    };
 }

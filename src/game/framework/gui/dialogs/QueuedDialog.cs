@@ -1,14 +1,19 @@
 namespace MapRoom.Framework;
 
 /// <summary>
-/// A dialog that queues its requests: while it is open, further texts wait until it has closed and its caller was answered.
+/// A dialog that queues its requests. A text waits until the one before was closed and its caller answered, and while the windows are
+/// locked: it could not be closed, and would block the map.
 /// </summary>
-public abstract class QueuedDialog : PopupDialog
+public abstract class QueuedDialog : PopupDialog, IUpdatable
 {
     private readonly Queue<Action> _waiting = new();
     private bool _isBusy;
 
     public override bool holdsReplay => true;
+
+    private bool isLocked => layer.Parent is DisplayGroup { TakesInput: false };
+
+    public void Update(float seconds) => ShowNext();
 
     /// <summary>Whatever still waits will never be shown.</summary>
     public override void Dispose()
@@ -20,8 +25,7 @@ public abstract class QueuedDialog : PopupDialog
     protected void Enqueue(Action show)
     {
         _waiting.Enqueue(show);
-        if (!_isBusy)
-            ShowNext();
+        ShowNext();
     }
 
     protected sealed override void BecameInvisible()
@@ -33,6 +37,7 @@ public abstract class QueuedDialog : PopupDialog
         }
         finally
         {
+            _isBusy = false;
             ShowNext();
         }
     }
@@ -42,7 +47,9 @@ public abstract class QueuedDialog : PopupDialog
 
     private void ShowNext()
     {
-        _isBusy = _waiting.TryDequeue(out var show);
-        show?.Invoke();
+        if (_isBusy || isLocked || !_waiting.TryDequeue(out var show))
+            return;
+        _isBusy = true;
+        show();
     }
 }

@@ -18,10 +18,8 @@ public sealed class ScenarioWidget : GuiWidget, IScenarioWidget
     [Inject]
     public void Construct(MetaResourcesView resourcesView) => resourcesView.AddItem(resourcesItem);
 
-    public void FillWith(IReadOnlyList<IScenarioPanelInfo> scenarios)
-    {
+    public void FillWith(IReadOnlyList<IScenarioPanelInfo> scenarios) =>
         scenarioPanels.Fill(scenarios, (slot, data) => slot.FillWith(data));
-    }
 
     public void SelectScenario(IScenarioDetailedInfo scenario)
     {

@@ -16,8 +16,4 @@ public sealed class ShowGDPRSettingsAction(IUrlOpener urlOpener, IGuiEngine guiE
             guiEngine.ShowMessageDialog("gdrp/ID_CANNOT_OPEN_PRIVACY_URL", localizeMessage: true);
         completedCallback?.Invoke(settingsStateChanged: false);
     }
-
-    public void SetUpSettingsInfo(SettingsInfo settingsInfo)
-    {
-    }
 }

@@ -9,8 +9,4 @@ public sealed class ShowInfoSettingsAction(IGuiEngine guiEngine) : BaseObject, I
         guiEngine.ShowMessageDialog("common/ID_GAME_INFO", localizeMessage: true, closedCallback: null, GameVersion.text);
         completedCallback?.Invoke(settingsStateChanged: false);
     }
-
-    public void SetUpSettingsInfo(SettingsInfo settingsInfo)
-    {
-    }
 }

@@ -17,10 +17,7 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
         Open();
     }
 
-    public void FillWith(IReadOnlyList<IStartBonusInfo> bonuses)
-    {
-        bonusesItems.Fill(bonuses, (slot, data) => slot.FillWith(data));
-    }
+    public void FillWith(IReadOnlyList<IStartBonusInfo> bonuses) => bonusesItems.Fill(bonuses, (slot, data) => slot.FillWith(data));
 
     public void ShowPreviousButton(bool show) => previousButton.Visible = show;
 
@@ -39,8 +36,7 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
     private void StartBonusClick(StartBonusItem clicked)
     {
         var isSelected = !clicked.isSelected;
-        foreach (var item in bonusesItems)
-            item.SetSelected(item == clicked && isSelected);
+        bonusesItems.SelectOnly(isSelected ? clicked : null);
         OnStartBonusClick?.Invoke(Array.IndexOf(bonusesItems, clicked), isSelected);
     }
 }

@@ -27,8 +27,7 @@ public sealed class CountriesUnlockWidget
     public void SelectMapButton(string mapName)
     {
         scroll.ScrollToTop();
-        foreach (var button in mapsButtons)
-            button.SetSelected(button.mapType == mapName);
+        mapsButtons.SelectOnly(ButtonOf(mapName));
     }
 
     public void SetInfluencePointsAmount(int amount) => influencePointsLabel.Text = amount.ToText();

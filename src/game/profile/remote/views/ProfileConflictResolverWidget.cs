@@ -24,9 +24,5 @@ public sealed class ProfileConflictResolverWidget : SingleUseWidget, IProfileCon
         confirm.Click += (_, _) => OnProfileSelected?.Invoke(local.isSelected);
     }
 
-    private void Select(ConflictedProfileCard card)
-    {
-        local.SetSelected(card == local);
-        remote.SetSelected(card == remote);
-    }
+    private void Select(ConflictedProfileCard card) => new[] { local, remote }.SelectOnly(card);
 }

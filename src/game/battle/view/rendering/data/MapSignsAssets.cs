@@ -14,8 +14,6 @@ public sealed class MapSignsAssets(ContentFolder content) : IAssetSource
 
     private static readonly string[] Arrows = ["relocate", "attack", "support", "blow"];
 
-    public bool IsThreadSafe => true;
-
     public bool Reads(Type type) => type == typeof(MapSigns);
 
     public object? Read(string address, Type type)

@@ -5,8 +5,6 @@ public sealed class SceneryModelsAssets(ContentFolder content) : IAssetSource
 {
     public const string Address = "models/palette";
 
-    public bool IsThreadSafe => true;
-
     public bool Reads(Type type) => type == typeof(SceneryModels);
 
     public object? Read(string address, Type type)
