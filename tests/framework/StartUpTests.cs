@@ -108,6 +108,20 @@ public sealed class StartUpTests
         Assert.Single(game.Errors);
     }
 
+    [Fact]
+    public void A_display_that_cannot_hold_the_window_is_told_once()
+    {
+        using var game = new TestedGame(AcceptedStore());
+        game.Host.SmallDisplay = (1024, 768);
+
+        game.WaitForWindow("MessageDialog");
+        Assert.Contains("1024x768", game.TextOf("MessageDialog/label"), StringComparison.Ordinal);
+        game.Click("MessageDialog/close");
+        game.Pass(1);
+
+        Assert.Equal(Menu, game.TopWindow);
+    }
+
     [Theory]
     [InlineData("Europe1938", 34, 0, "Europe1939, Europe1941")]
     [InlineData("Europe1939", 999, 0, "34 (france), 10 (germany)")]

@@ -9,6 +9,7 @@ public sealed class HeadlessHost : IHost
 
     public bool HasOwnTime => true;
 
+    public (int Width, int Height)? SmallDisplay { get; set; }
 
     /// <summary>Null while the game runs.</summary>
     public int? ExitCode { get; private set; }

@@ -12,6 +12,9 @@ public interface IHost
     /// </summary>
     bool HasOwnTime { get; }
 
+    /// <summary>The display's size in pixels, if the window does not fit on it; else null.</summary>
+    (int Width, int Height)? SmallDisplay { get; }
+
     /// <summary>Ends the program after this frame. Everything is saved before.</summary>
     void Quit(int exitCode = 0);
 

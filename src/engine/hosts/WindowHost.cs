@@ -64,6 +64,9 @@ public sealed class WindowHost : Game, IHost
 
     public bool HasOwnTime => false;
 
+    public (int Width, int Height)? SmallDisplay => GraphicsAdapter.DefaultAdapter.CurrentDisplayMode is var display
+        && (display.Width < SmallestWidth || display.Height < SmallestHeight) ? (display.Width, display.Height) : null;
+
     public void Quit(int exitCode = 0)
     {
         ExitCode = exitCode;

@@ -50,6 +50,7 @@ public abstract class EntryPoint(Stage stage, int seed, bool hasSplash) : BaseIn
         container.BindInterfaces<LoadingController>(andSelf: true, eager: true);
         container.BindInterfaces<LoadingGuard>(andSelf: true, eager: true);
         container.BindInterfaces<SavingGuard>(eager: true);
+        container.BindInterfaces<DisplayGuard>(eager: true);
         container.Bind<IMusicPlayer, MusicPlayer>(eager: true);
         container.Bind<ISoundsPlayer, SoundsPlayer>(eager: true);
     }
