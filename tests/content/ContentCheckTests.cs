@@ -44,7 +44,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("audio/sounds/groups/battle.json", "tanks_attack_ussr_b-2.ogg", "tanks_attack_ussr_a-2.ogg",
         "the weapon's file «tanks_attack_ussr_a-2.ogg» stands here 2 times")]
     [InlineData("configs/units.json", "\"movePoints\"", "\"movePoint\"",
-        "The JSON property 'movePoint' could not be mapped")]
+        "units[0]: there is no field of UnitTypeSettings «movePoint»; did you mean «movePoints»?")]
     [InlineData(Scenario, "{\"provinceId\": 2,", "{\"provinceId\": 3,", "the province «2» is missing")]
     [InlineData(Scenario, "\"initialCountryId\": 26", "\"initialCountryId\": 126", "initialCountryId: there is no country «126»")]
     [InlineData(Scenario, "{\"provinceId\": 17,", "{\"provinceId\": 17, \"port\": true,", "province 17: is a port but touches no sea")]
@@ -64,7 +64,7 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
     [InlineData("configs/level_up.json", "\"creditsReward\": 40", "\"creditsReward\": 30",
         "the levels pay 90 credits in all, but the scenarios cost 100")]
     [InlineData(Missions, "isVictoryConditions", "isVictoryCondition",
-        "The JSON property 'isVictoryCondition' could not be mapped")]
+        "there is no field of OccupyProvincesParameters «isVictoryCondition»; did you mean «isVictoryConditions»?")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
     [InlineData(Missions, "[54,46],\\\"turns\\\":", "[54,46],\\\"turns\\\":9", "turns, but the mission is lost after")]

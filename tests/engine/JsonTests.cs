@@ -24,17 +24,16 @@ public sealed class JsonTests
     }
 
     [Theory]
-    [InlineData("""{"items": [{"nmae": "port"}]}""", "'nmae'")]
-    [InlineData("""{"items": [{"name": "port", "kind": "Sea"}]}""", "'place'")]
+    [InlineData("""{"items": [{"nmae": "port"}]}""", "test.json: items[0]: there is no field of Item «nmae»; did you mean «name»?")]
+    [InlineData("""{"items": [{"name": "port", "kind": "Sea"}]}""", "test.json: items[0]: the field «place» of Item is missing")]
     [InlineData("""{"items": [{"name": "port", "kind": "Air", "place": [1, 2]}]}""", "$.items[0].kind")]
     [InlineData("""{"items": [{"name": "port", "kind": "Sea", "place": [1]}]}""", "Vector2 takes 2 numbers, not 1")]
     [InlineData("""{"items": [{"name": null, "kind": "Sea", "place": [1, 2]}]}""", "name")]
-    public void A_mistake_is_named_with_its_place(string text, string mistake)
+    public void A_mistake_is_named_with_its_place(string text, string expected)
     {
-        var error = Assert.Throws<InvalidDataException>(() => Read('\n' + text));
+        var error = Assert.Throws<InvalidDataException>(() => Read(text));
 
-        Assert.StartsWith("test.json, line 2: ", error.Message, StringComparison.Ordinal);
-        Assert.Contains(mistake, error.Message, StringComparison.Ordinal);
+        Assert.Contains(expected, error.Message, StringComparison.Ordinal);
     }
 
     private static Config Read(string text)

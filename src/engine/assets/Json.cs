@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace MapRoom.Engine.Assets;
 
 /// <summary>
-/// Strict System.Text.Json deserialisation into records. Unknown fields, missing required fields and wrong types throw with the file
-/// and the line.
+/// Strict System.Text.Json deserialisation into records. Unknown fields, missing required fields and wrong types throw with the file,
+/// the JSON path and, where possible, a suggestion.
 /// </summary>
 public static class Json
 {
@@ -42,7 +42,7 @@ public static class Json
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"{place}, line {error.LineNumber + 1}: {error.Message}", error);
+            throw new InvalidDataException($"{place}: {JsonFault.Describe(bytes, type, error)}", error);
         }
     }
 }
