@@ -13,7 +13,7 @@ public class DamageTests
     {
         var combat = new DistantBlowCombat(new Stub<IBattle>().Object, new ScriptedRandom().Then(0, 1, 2, 3, 4),
             new Stub<ICombatDamageInfluence>().Object);
-        combat.SetExecutionState(new BattleCombatExecutionState(words: null!));
+        combat.SetExecutionState(new BattleCombatExecutionState(null!, null!, null!));
         int Draw() => combat.GetDamage(attack, defence, attackSign, defenceSign, -0.3f, bestDefence);
 
         Assert.Equal(damages, Enumerable.Range(0, 4).Select(_ => Draw()).ToArray());

@@ -214,7 +214,7 @@ public sealed class MapInputTests
     [Fact]
     public void Political_map_takes_no_clicks()
     {
-        _touchHandler.SyncWithMapCameraZoom(MapViewCameraZoomLevel.X4View2DPolitical, MapViewCameraZoomLevel.X3View2DLandscape, 0, 0);
+        _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X4View2DPolitical, 0, 0);
         Press(100);
         Release(100);
         Run(2);

@@ -5,7 +5,6 @@ public sealed class CommandsInstaller : BaseInstaller
 {
     public override void Install(ServiceContainer container)
     {
-        container.BindSelf<LogWords>();
         BindExecution(container);
         container.BindInterfaces<TroopsSelector>();
         container.BindInterfaces<TroopsActionSelector>();

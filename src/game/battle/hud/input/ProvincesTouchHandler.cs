@@ -50,13 +50,6 @@ public sealed class ProvincesTouchHandler : BaseObject, IProvincesTouchHandler, 
         UpdateActivation();
     }
 
-    public void SyncWithMapCameraZoom(
-        MapViewCameraZoomLevel currentLevel, MapViewCameraZoomLevel previousLevel, float distanceFromMap, float rotationAngle)
-    {
-        if (currentLevel != previousLevel)
-            InitializeForMapZoomLevel(currentLevel, distanceFromMap, rotationAngle);
-    }
-
     private void UpdateActivation()
     {
         var activate = !_disabled && !_lockedByZoomLevel;

@@ -6,13 +6,7 @@ namespace MapRoom.Hud;
 public delegate void HudCounterMovieClipFinished();
 
 /// <summary>Changes a number when the replay has come to the event that changed it.</summary>
-internal sealed class HudCounterMovieClip(HudCounterMovieClipFinished callback)
-    : BaseMovieClip(delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
-        eventProvinces: null)
+internal sealed class HudCounterMovieClip(HudCounterMovieClipFinished callback) : InstantMovieClip
 {
-    public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
-    {
-        callback();
-        finishedCallback?.Invoke();
-    }
+    protected override void Show(bool withAnimations) => callback();
 }

@@ -17,15 +17,12 @@ public sealed class NavyArrivalMovieProducer : MovieClipProducer
     }
 
     private sealed class NavyArrivalMovieClip(int provinceId, IBattle battle, IReadOnlyList<IMapProvinceElementsRenderer> provinceElements)
-        : BaseMovieClip(
-            delayBeforePlayInSeconds: 0, allowSkip: false, AsynchronousStatus.Never, requireUserInput: false, lockUserInput: false,
-            eventProvinces: null)
+        : InstantMovieClip
     {
-        public override void Play(bool showAnimations, MapViewCameraZoomLevel cameraZoomLevel, MovieClipFinishedDelegate? finishedCallback)
+        protected override void Show(bool withAnimations)
         {
             foreach (var element in provinceElements)
                 element.SyncProvinceElementsWithBattle(provinceId, battle);
-            finishedCallback?.Invoke();
         }
     }
 }

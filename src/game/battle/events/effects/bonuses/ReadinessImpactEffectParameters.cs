@@ -1,4 +1,4 @@
 namespace MapRoom.Events;
 
 /// <summary>The range is in percent.</summary>
-public sealed record ReadinessImpactEffectParameters(int min = 0, int max = 0, ReadinessChangeAction action = 0);
+public sealed record ReadinessImpactEffectParameters(int min, int max, ReadinessChangeAction action);

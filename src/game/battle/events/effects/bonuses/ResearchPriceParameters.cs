@@ -1,4 +1,4 @@
 namespace MapRoom.Events;
 
 /// <summary>Without trees it holds for all.</summary>
-public sealed record ResearchPriceParameters(float percent = 0, ScienceTreeType[]? tree = null);
+public sealed record ResearchPriceParameters(float percent, ScienceTreeType[]? tree = null);

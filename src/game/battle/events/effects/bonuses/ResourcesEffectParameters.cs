@@ -1,3 +1,3 @@
 namespace MapRoom.Events;
 
-public sealed record ResourcesEffectParameters(float percent = 0);
+public sealed record ResourcesEffectParameters(float percent);

@@ -1,3 +1,3 @@
 namespace MapRoom.Events;
 
-public sealed record AddDiplomacyPointsParameters(int amount = 0);
+public sealed record AddDiplomacyPointsParameters(int amount);

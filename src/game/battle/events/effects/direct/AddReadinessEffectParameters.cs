@@ -1,3 +1,3 @@
 namespace MapRoom.Events;
 
-public sealed record AddReadinessEffectParameters(float amount = 0);
+public sealed record AddReadinessEffectParameters(float amount);

@@ -1,4 +1,4 @@
 namespace MapRoom.Events;
 
 /// <summary>A negative range takes resources away.</summary>
-public sealed record AddResourcesEffectParameters(int min = 0, int max = 0);
+public sealed record AddResourcesEffectParameters(int min, int max);
