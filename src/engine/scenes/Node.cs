@@ -5,13 +5,14 @@ using MapRoom.Engine.Services;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// A scene-graph node with children and components. Space is left-handed: x east, y up, z north. Components are injected, enabled and
-/// started only once the node has a parent.
+/// A scene-graph node with children and components. Space is left-handed: x east, y up, z north; angles are degrees about x, y and z,
+/// and pitch +90 looks straight down. Components are injected, enabled and started only once the node has a parent.
 /// </summary>
 public sealed class Node
 {
     private readonly List<Node> _children = [];
     private readonly List<Component> _components = [];
+    private bool _isActiveSelf = true;
 
     /// <summary>A node that is still being built.</summary>
     public Node(Stage stage, string name)
@@ -27,20 +28,48 @@ public sealed class Node
     public Node? Parent { get; private set; }
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>In the world, whatever the parent's position.</summary>
-    public Vector3 Position { get; set; }
+    public Vector3 LocalPosition { get; set; }
+    public Vector3 LocalAngles { get; set; }
+    public Vector3 LocalScale { get; set; } = Vector3.One;
 
-    public bool IsActiveSelf { get; private set; } = true;
-    public bool IsActive => IsActiveSelf && !IsDestroyed && (Parent?.IsActive ?? true);
+    public bool IsActiveSelf => _isActiveSelf;
+    public bool IsActive => _isActiveSelf && !IsDestroyed && (Parent?.IsActive ?? true);
+
+    public Matrix4x4 LocalMatrix =>
+        Matrix4x4.CreateScale(LocalScale) * Angles.ToMatrix(LocalAngles) * Matrix4x4.CreateTranslation(LocalPosition);
+
+    public Matrix4x4 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent.WorldMatrix;
+
+    public Vector3 Position
+    {
+        get => Parent == null ? LocalPosition : Vector3.Transform(LocalPosition, Parent.WorldMatrix);
+        set =>
+            LocalPosition = Parent != null && Matrix4x4.Invert(Parent.WorldMatrix, out var inverse)
+                ? Vector3.Transform(value, inverse)
+                : value;
+    }
+
+    /// <summary>The place among the parent's children; beyond the end means last.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent == null)
+                return;
+            Parent._children.Remove(this);
+            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+        }
+    }
 
     /// <summary>Whether the components below may be injected as soon as they are there.</summary>
     internal bool IsReady { get; private set; }
 
     public void SetActive(bool isActive)
     {
-        if (IsActiveSelf == isActive)
+        if (_isActiveSelf == isActive)
             return;
-        IsActiveSelf = isActive;
+        _isActiveSelf = isActive;
         ShareActivity();
     }
 
@@ -72,11 +101,25 @@ public sealed class Node
     }
 
     /// <summary>The first component of this type on this node, not on its children.</summary>
-    public T? Get<T>() where T : class => _components.OfType<T>().FirstOrDefault();
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                return found;
+        return null;
+    }
 
-    /// <summary>Components on this node and the active ones below it, depth first.</summary>
-    public IEnumerable<T> GetAll<T>() where T : class => _components.OfType<T>()
-        .Concat(_children.Where(static child => child.IsActiveSelf).SelectMany(static child => child.GetAll<T>()));
+    /// <summary>Components on this node and all below it, depth first.</summary>
+    public IEnumerable<T> GetAll<T>(bool alsoInactive = false) where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                yield return found;
+        foreach (var child in _children)
+            if (alsoInactive || child.IsActiveSelf)
+                foreach (var found in child.GetAll<T>(alsoInactive))
+                    yield return found;
+    }
 
     /// <summary>Ends the node and everything below it now, last child first.</summary>
     public void Destroy()

@@ -1,11 +1,17 @@
+using System.Numerics;
+
 namespace MapRoom.World;
 
 public sealed class BattleWorldCreator(
     IAssetsContainer assetsContainer, IAsyncProcessor asyncProcessor, ISceneObjectsContainersRepository containersRepository, Stage stage)
     : BaseObject, IBattleWorldCreator
 {
-    public T InstantiateObjectInside<T>(Template template, string containerId) where T : class =>
-        template.Create<T>(GetObjectsContainerBy(containerId) ?? stage.Root);
+    public T InstantiateObjectInside<T>(Template template, string containerId) where T : class
+    {
+        var copy = template.Create<T>(GetObjectsContainerBy(containerId) ?? stage.Root);
+        ((Component)(object)copy).Node.LocalPosition = Vector3.Zero;
+        return copy;
+    }
 
     public Node? GetObjectsContainerBy(string containerId) => containersRepository.GetContainerBy(containerId);
 

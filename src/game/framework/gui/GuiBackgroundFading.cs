@@ -20,9 +20,9 @@ public sealed class GuiBackgroundFading : View
 
     public void ShowBehind(GuiWidget widget)
     {
-        var windows = (Myra.Graphics2D.UI.Container)widget.layer.Parent;
+        var windows = ((Myra.Graphics2D.UI.Container)widget.layer.Parent).Widgets;
         Root.RemoveFromParent();
-        windows.Widgets.Insert(widget.guiHierarchyPosition, Root);
+        windows.Insert(windows.IndexOf(widget.layer), Root);
         Root.Visible = true;
         Dim(widget.requireBackgroundFade ? fadingAmount : 0);
     }

@@ -34,7 +34,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     public bool singleModeWidget => showInSingleMode;
     public bool supportBackgroundClose => closeWhenTapBackground;
     public BackButtonEventHandler backButtonEventHandler => whenBackButtonPressed;
-    public int guiHierarchyPosition => ((Container)layer.Parent).Widgets.IndexOf(layer);
+    public int guiHierarchyPosition => Node.SiblingIndex;
     public virtual bool closesBelowOthers => false;
 
     /// <summary>While it is open, neither older windows nor the map take focus, keys or clicks.</summary>
@@ -60,6 +60,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
         ShowContent();
         Show(0);
         Move(shown: 1, OpenSeconds);
+        Node.SiblingIndex = int.MaxValue;
         layer.BringToFront();
         OnOpened?.Invoke(this);
         BecameVisible();
@@ -71,6 +72,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
             return;
         HideContent();
         Move(shown: 0, CloseSeconds).Then(() => layer.Visible = false);
+        Node.SiblingIndex = 0;
         OnClosed?.Invoke(this);
         BecameInvisible();
     }

@@ -153,7 +153,7 @@ public sealed class BattleWorldView(WorldMap map, TroopsUnits3DModelsBuffer unit
 
     private ProvinceTroopsItem CreateItem(int provinceId, IProvinceInfo info)
     {
-        var node = new Node(map.Node.Stage, "troops") { Position = info.provinceCenter };
+        var node = new Node(map.Node.Stage, "troops") { LocalPosition = info.provinceCenter };
         var item = node.Add(new ProvinceTroopsItem(provinceId, unitsModelsBuffer.models));
         item.SetTroopsRotation(info.provinceTroopsRotation);
         node.SetParent(map.Node);

@@ -102,7 +102,7 @@ public sealed class MarkerView : IDisposable
     {
         var panel = item.infoPanel;
         var style = MarkerStyle.Of(_look, panel.showsLevel);
-        var place = item.Node.Position;
+        var place = item.Node.LocalPosition;
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
         var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * _look.relief };

@@ -23,9 +23,9 @@ public sealed class FigureEffectsView(
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         for (var i = 0; i < worldView.troopsItems.Count; i++)
             if (worldView.troopsItems[i] is { model: { } figure } item && item.Node.IsActive)
-                Draw(figure, item.Node.Position, frame);
+                Draw(figure, item.Node.LocalPosition, frame);
         for (var i = 0; i < models.modelsInUse.Count; i++)
-            Draw(models.modelsInUse[i], models.modelsInUse[i].Node.Position, frame);
+            Draw(models.modelsInUse[i], models.modelsInUse[i].Node.LocalPosition, frame);
         _batch.End();
     }
 

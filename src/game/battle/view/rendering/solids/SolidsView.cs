@@ -96,7 +96,7 @@ public sealed class SolidsView(
 
     private void AddTo(ref HashCode hash, ProvinceTroopsItem item)
     {
-        hash.Add(item.Node.Position);
+        hash.Add(item.Node.LocalPosition);
         hash.Add(item.model);
         hash.Add(item.model!.lookAtAngle);
         hash.Add(item.model.troopsAnimator.isAtRest);
@@ -105,7 +105,7 @@ public sealed class SolidsView(
     }
 
     private bool IsSeen(ProvinceTroopsItem item) =>
-        item.model is { isVisible: true } && item.Node.IsActive && _area.Contains(item.Node.Position);
+        item.model is { isVisible: true } && item.Node.IsActive && _area.Contains(item.Node.LocalPosition);
 
     private void AddScenery(in SceneryDecal decal)
     {
@@ -130,7 +130,7 @@ public sealed class SolidsView(
             if (worldView.troopsItems[i] is var item && IsSeen(item))
                 AddMoving(item, time);
         for (var i = 0; i < models.modelsInUse.Count; i++)
-            if (models.modelsInUse[i] is { isVisible: true } model && _area.Contains(model.Node.Position))
+            if (models.modelsInUse[i] is { isVisible: true } model && _area.Contains(model.Node.LocalPosition))
                 AddLent(model);
         _moving.Upload();
         _ring.Upload();
@@ -149,7 +149,7 @@ public sealed class SolidsView(
     /// <summary>Marching figures stand on a pale disc, or their olive would be lost among the trees.</summary>
     private void AddLent(ProvinceTroopsUnit3D figure)
     {
-        var place = FigurePlaces.Find(figure.Node.Position, figure, heightAt);
+        var place = FigurePlaces.Find(figure.Node.LocalPosition, figure, heightAt);
         var isMarching = figure.template.troopsBranch == TroopsBranch.Land && figure.troopsAnimator.showsDust;
         if (isMarching)
             _moving.Add(sceneryModels.bases["base_marching"], place);
@@ -162,7 +162,7 @@ public sealed class SolidsView(
             batch.Add(figure.solid, figure.Turn(place), figure.troopsAnimator.clip, figure.troopsAnimator.time);
     }
 
-    private SolidPlace PlaceOf(ProvinceTroopsItem item) => FigurePlaces.Find(item.Node.Position, item.model!, heightAt);
+    private SolidPlace PlaceOf(ProvinceTroopsItem item) => FigurePlaces.Find(item.Node.LocalPosition, item.model!, heightAt);
 
     private static SolidPlace OnBase(in SolidPlace place) =>
         place with { Foot = place.Foot + new Vector3(0, BaseTop, 0), Ground = place.Ground + BaseTop };
