@@ -32,6 +32,7 @@ public sealed class ComputerWarTests
     [Theory]
     [InlineData("Europe1939")]
     [InlineData("Europe1941")]
+    [InlineData("Europe1944")]
     public void Units_do_not_march_to_and_fro(string scenario)
     {
         var (marches, returns) = (0, 0);

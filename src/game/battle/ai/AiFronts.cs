@@ -12,23 +12,20 @@ internal static class AiFronts
     public static bool IsHome(this IBattle battle, int provinceId, int playerCountryId) =>
         battle.GetProvinceInitialOwnerId(provinceId) == playerCountryId;
 
-    /// <summary>
-    /// Whether an enemy's land troops could move in from anywhere but the given province. Fleets cannot, nor can anybody over a
-    /// closed sea route.
-    /// </summary>
-    public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
+    /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
+    public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
+            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
                 return true;
         return false;
     }
 
     /// <summary>Whether an enemy holds land next door; at peace, any other country. Closed sea routes don't count.</summary>
-    public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId)
+    public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
+            if (neighbour.provinceId != exceptProvinceId && battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
                 return true;
         return false;
     }
@@ -68,7 +65,7 @@ internal static class AiFronts
         return provinces;
     }
 
-    /// <summary>The first step on the shortest way over own land that has room; null if there is no way to such a province.</summary>
+    /// <summary>The first step on the shortest way over own land; null if there is no way, or the step has no room for now.</summary>
     public static int? FindStepTo(this IBattle battle, Predicate<int> isGoal, int provinceId, IPlayer player)
     {
         var steps = new Dictionary<int, int> { [provinceId] = provinceId };
@@ -76,11 +73,11 @@ internal static class AiFronts
         while (queue.TryDequeue(out var reached))
             foreach (var next in battle.GetOwnLandAround(reached, player))
             {
-                if (!battle.CanCross(reached, next, TroopsBranch.Land) || player.GetFreeSlots(next, TroopsBranch.Land) <= 0
+                if (!battle.CanCross(reached, next, TroopsBranch.Land)
                     || !steps.TryAdd(next, reached == provinceId ? next : steps[reached]))
                     continue;
                 if (isGoal(next))
-                    return steps[next];
+                    return player.GetFreeSlots(steps[next], TroopsBranch.Land) > 0 ? steps[next] : null;
                 queue.Enqueue(next);
             }
         return null;

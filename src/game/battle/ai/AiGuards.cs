@@ -11,7 +11,7 @@ internal static class AiGuards
     /// <summary>Beside an army. A single unit would be a gift.</summary>
     private const int RearGuard = 3;
 
-    /// <summary>Wherever else an enemy could come, now or after a breakthrough next door, and in the cities that none can reach.</summary>
+    /// <summary>On all other borders, behind those that an army threatens, and in the cities that no enemy can reach.</summary>
     private const int Picket = 1;
 
     /// <summary>What may break through: three fresh units of infantry.</summary>
@@ -33,15 +33,15 @@ internal static class AiGuards
             return VitalGuard;
         if (battle.GetEnemyNeighboursStrength(provinceId, player.country.id, victimId) >= ArmyStrength)
             return RearGuard;
-        return battle.IsImportant(provinceId) || battle.HasEnemyNeighbour(provinceId, player.country.id, victimId)
-            || battle.IsSecondLine(provinceId, player, victimId) ? Picket : 0;
+        return battle.IsImportant(provinceId) || battle.IsBoundary(provinceId, player.country.id, victimId)
+            || battle.IsSecondLine(provinceId, player) ? Picket : 0;
     }
 
-    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player, int? victimId)
+    private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
             if (player.IsOwnerOf(neighbour.provinceId)
-                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id, victimId) >= ArmyStrength)
+                && battle.GetEnemyNeighboursStrength(neighbour.provinceId, player.country.id) >= ArmyStrength)
                 return true;
         return false;
     }

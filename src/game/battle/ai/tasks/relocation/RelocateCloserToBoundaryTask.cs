@@ -32,8 +32,11 @@ public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleComman
     }
 
     private int? SelectDestination(IPlayer player) =>
-        battle.FindStepTo(commandsExecutor.IsWantedByUser, state.selectedProvince, player)
+        battle.FindStepTo(province => IsWantedByUser(province, player), state.selectedProvince, player)
         ?? (battle.FindStepTo(IsBoundary, state.selectedProvince, player) is { } step && !IsBoundary(step) ? step : null);
+
+    private bool IsWantedByUser(int provinceId, IPlayer player) =>
+        commandsExecutor.IsWantedByUser(provinceId) && player.GetFreeSlots(provinceId, TroopsBranch.Land) > 0;
 
     private bool IsBoundary(int provinceId) => battle.IsBoundary(provinceId, battle.currentPlayer.country.id);
 }
