@@ -74,6 +74,9 @@ public sealed class GoalsWindowTests
         game.PlayBackUntil(News);
         while (!game.TextsOf(News).Contains(reason))
             game.Click($"{News}/nextButton");
+        game.Click($"{News}/close");
+        OpenGoals(game);
+        Assert.Contains(reason, game.TextsOf(Window));
     }
 
     private static TestedGame Begin(TaskType type)

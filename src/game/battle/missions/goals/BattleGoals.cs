@@ -27,7 +27,8 @@ public sealed class BattleGoals : BaseObject, IBattleGoals, IDisposable
 
     public void Show() => _window.Use(view =>
     {
-        view.SetGoals(_endGameTracker.victoryGoalDescription, _endGameTracker.defeatConditionsDescription);
+        view.SetGoals(
+            _endGameTracker.victoryGoalDescription, _endGameTracker.defeatConditionsDescription, _endGameTracker.lostGoalReasonId);
         if (hasActiveSpecialTask)
             view.SetSpecialTaskInfo(_specialTask.fullActiveTaskInfo, _specialTask.turnsLeft, _specialTask.turnsLimit,
                 _specialTask.activeTaskReward);

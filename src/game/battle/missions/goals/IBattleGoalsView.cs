@@ -4,7 +4,8 @@ public interface IBattleGoalsView
 {
     void Show();
 
-    void SetGoals(string victoryGoal, string defeatGoal);
+    /// <param name="lostGoalReasonId">Why the victory is out of reach; null while it is not.</param>
+    void SetGoals(string victoryGoal, string defeatGoal, string? lostGoalReasonId);
 
     void SetUserCountryFlag(Sprite flag);
 

@@ -4,18 +4,20 @@ public sealed class BattleGoalsWidget : GuiWidget, IBattleGoalsView
 {
     private Flag userCountryFlag = null!;
     private Column victoryGoals = null!, defeatGoals = null!, specialTaskObjectsGroup = null!;
-    private TextLabel specialTaskParams = null!, allAreNeeded = null!;
+    private TextLabel specialTaskParams = null!, allAreNeeded = null!, lostGoalReason = null!;
     private Template goal = null!;
     private ViewList<BattleGoalRow> _victoryGoals = null!;
     private ViewList<BattleGoalRow> _defeatGoals = null!;
 
     public void Show() => Open();
 
-    public void SetGoals(string victoryGoal, string defeatGoal)
+    public void SetGoals(string victoryGoal, string defeatGoal, string? lostGoalReasonId)
     {
         allAreNeeded.Visible = victoryGoal.AsksForAll();
         BattleGoalRow.Fill(_victoryGoals, victoryGoal);
         BattleGoalRow.Fill(_defeatGoals, defeatGoal);
+        lostGoalReason.Visible = lostGoalReasonId != null;
+        lostGoalReason.Term = lostGoalReasonId;
     }
 
     public void SetUserCountryFlag(Sprite flag) => userCountryFlag.Sprite = flag;
