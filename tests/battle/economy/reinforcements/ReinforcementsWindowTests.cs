@@ -9,6 +9,9 @@ public sealed class ReinforcementsWindowTests : IDisposable
     private const string Window = nameof(ReinforcementsSelectorWidget), Selector = nameof(ProvinceSelectorWidget);
     private const int Purse = 2000, LongMission = 2;
 
+    /// <summary>A seed with which no enemy fleet takes the sea that new ships are bought for.</summary>
+    private const int PeacefulSeas = 2;
+
     private TestedGame _game = new(battle: new BattleStart("Europe1939", EuropeNation.UnitedKingdom, LongMission));
 
     public ReinforcementsWindowTests()
@@ -308,7 +311,7 @@ public sealed class ReinforcementsWindowTests : IDisposable
         var store = _game.Store;
         store.Set(SplashScreen.GDPR_ACCEPTED_KEY, true);
         _game.Dispose();
-        _game = new TestedGame(store);
+        _game = new TestedGame(store, PeacefulSeas);
         _game.WaitForBattle();
     }
 }
