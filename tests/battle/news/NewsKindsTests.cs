@@ -9,12 +9,13 @@ namespace MapRoom.Tests.Battle;
 public sealed class NewsKindsTests
 {
     private const int Belgium = 9, Slovakia = 16, Hungary = 17, Romania = 18, Italy = 24;
-    private const int London = 24, Paris = 35, Lille = 36, Brussels = 37, Cologne = 51, Berlin = 84, Budapest = 133, BayOfBiscay = 277;
+    private const int London = 24, Paris = 35, Lille = 36, Brussels = 37, Cologne = 51, Nancy = 54, Berlin = 84, Budapest = 133,
+        BayOfBiscay = 277;
 
     private static readonly Dictionary<GameplayNotificationType, (Action<NewsBattle> Deed, string Text)> Kinds = new()
     {
         [UserResearchCompleted] = (Research, "Our scientists have completed their work on “Field training”."),
-        [UserReinforcementsArrived] = (BuyTanks, "Tanks: 2 fresh units have reached Paris."),
+        [UserReinforcementsArrived] = (BuyTanks, "Tanks: 2 fresh units have reached Nancy."),
         [VolunteersSpawnAbility] = (CallVolunteers, "Volunteers have taken up arms in Paris."),
         [UserCapturedProvince] = (it => it.Garrison(Berlin).Attack(France, Berlin), "Berlin (the capital of Germany) is ours."),
         [UserLostProvince] = (it => it.Garrison(Paris).Attack(Germany, Paris), "Paris (our capital) has fallen to Germany."),
@@ -227,7 +228,7 @@ public sealed class NewsKindsTests
 
     private static void BuyTanks(NewsBattle battle)
     {
-        battle.Rules.Get<IReinforcementsQueue>().Enqueue(ReinforcementsType.LandTroops, France, Tanks, unitsAmount: 2, Paris);
+        battle.Rules.Get<IReinforcementsQueue>().Enqueue(ReinforcementsType.LandTroops, France, Tanks, unitsAmount: 2, Nancy);
         battle.Pass(1);
     }
 
