@@ -13,7 +13,7 @@ switch (args)
             return viewer.HasFailedCheck ? 1 : 0;
         }
     case ["diplomacy", ..]:
-        return DiplomacyMeasurement.Run(firstSeed: Number(1, 1), seeds: Number(2, 4)) ? 0 : 1;
+        return DiplomacyMeasurement.Run(firstSeed: Number(1, 1), seeds: Number(2, 12)) ? 0 : 1;
     case ["endure", .. var options]:
         return Endurance.Run(options) ? 0 : 1;
     case ["figures", .. var options]:
