@@ -15,7 +15,7 @@ public sealed class LandReinforcementsLocator(
             ? random.PickOne(bases)
             : IAiReinforcementsLocator.NoLocation;
 
-    /// <summary>Troops that can't march to any border would stand idle for ever.</summary>
+    /// <summary>Troops that can't set out for any border would stand idle: no way leads there, or the next province is full.</summary>
     private List<int> GetUsefulBases(IReinforcements reinforcements, IPlayer player)
     {
         List<int> bases = [.. locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, reinforcements.unitsType)];
