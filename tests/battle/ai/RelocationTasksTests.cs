@@ -23,9 +23,9 @@ public sealed class RelocationTasksTests
         Assert.Equal(called == 0 ? [] : [$"Relocate 5-4 x{called}"], orders);
     }
 
-    /// <summary>The guns there guard nothing. The army beside them faces the Marsh.</summary>
+    /// <summary>Guns add to a province's strength, but on their own they leave a gap. The army beside them faces the Marsh.</summary>
     [Theory]
-    [InlineData(9, 0, false, "Relocate 8-4 x3")]
+    [InlineData(9, 0, false, "Relocate 8-4 x2")]
     [InlineData(4, 6, false, "Relocate 8-4 x1")]
     [InlineData(3, 6, false, null)]
     [InlineData(6, 0, true, null)]

@@ -66,8 +66,8 @@ public sealed class RetreatTasksTests
 
     /// <summary>Three divisions may have to fall back, and the capital has room for one.</summary>
     [Theory]
-    [InlineData(3, 0, 0)] // no danger
-    [InlineData(4, 0, 2)]
+    [InlineData(2, 0, 0)] // no danger
+    [InlineData(3, 0, 2)]
     [InlineData(9, 11, 1)]
     public void The_weakest_make_room_behind_a_threatened_province(int enemies, int inThePort, int moved)
     {

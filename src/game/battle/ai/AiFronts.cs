@@ -12,11 +12,11 @@ internal static class AiFronts
     public static bool IsHome(this IBattle battle, int provinceId, int playerCountryId) =>
         battle.GetProvinceInitialOwnerId(provinceId) == playerCountryId;
 
-    /// <summary>Whether an enemy's land troops could move in. Fleets cannot, nor can anybody over a closed sea route.</summary>
+    /// <summary>Whether an enemy holds land or sea next door.</summary>
     public static bool HasEnemyNeighbour(this IBattle battle, int provinceId, int playerCountryId)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsThreat(neighbour, provinceId, playerCountryId))
+            if (battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
                 return true;
         return false;
     }
@@ -65,13 +65,17 @@ internal static class AiFronts
         return provinces;
     }
 
-    /// <summary>The first step on the shortest way over own land; null if there is no way, or the step has no room for now.</summary>
+    /// <summary>The first step on the shortest way over own land; null if there is no way, or no way of that length has room yet.</summary>
     public static int? FindStepTo(this IBattle battle, Predicate<int> isGoal, int provinceId, IPlayer player)
     {
         var steps = new Dictionary<int, int> { [provinceId] = provinceId };
         var queue = new Queue<int>([provinceId]);
         while (queue.TryDequeue(out var reached))
-            foreach (var next in battle.GetOwnLandAround(reached, player))
+        {
+            var around = battle.GetOwnLandAround(reached, player);
+            if (reached == provinceId)
+                Ranking.SortBestFirst(around, step => player.GetFreeSlots(step, TroopsBranch.Land) > 0 ? 1 : 0, step => step);
+            foreach (var next in around)
             {
                 if (!battle.CanCross(reached, next, TroopsBranch.Land)
                     || !steps.TryAdd(next, reached == provinceId ? next : steps[reached]))
@@ -80,6 +84,7 @@ internal static class AiFronts
                     return player.GetFreeSlots(steps[next], TroopsBranch.Land) > 0 ? steps[next] : null;
                 queue.Enqueue(next);
             }
+        }
         return null;
     }
 

@@ -24,7 +24,7 @@ internal static class AiGuards
     public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
         battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
-    /// <summary>What no task takes away, whatever it needs the others for.</summary>
+    /// <summary>What stays unless the province is given up.</summary>
     /// <param name="victimId">The province that the others attack. Nobody will come from there.</param>
     public static int GetGuard(
         this IBattle battle, int provinceId, IPlayer player, IAiBattleCommandsExecutor commandsExecutor, int? victimId = null)

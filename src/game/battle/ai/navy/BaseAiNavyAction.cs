@@ -13,7 +13,7 @@ public abstract class BaseAiNavyAction(
 
     public bool Perform(IProvince navyTroopsProvince, IPlayer player, IAiMemory memory)
     {
-        if (actionRequireTroopsRelocation && memory.IsMarked(AiMemoryVariable.RelocationLockedProvinces, navyTroopsProvince.id))
+        if (actionRequireTroopsRelocation && GetLockedProvinces(memory).Contains(navyTroopsProvince.id))
             return true;
         return player.army.GetTroopsAt(navyTroopsProvince.id)?.GetIdleUnits(TroopsBranch.Navy) is not { Count: > 0 } idleUnits
             || DoCustomTaskLogic(new Flotilla(navyTroopsProvince.id, idleUnits), player, memory);
@@ -21,6 +21,10 @@ public abstract class BaseAiNavyAction(
 
     /// <summary>True when the flotilla is done for this turn.</summary>
     protected abstract bool DoCustomTaskLogic(Flotilla flotilla, IPlayer player, IAiMemory memory);
+
+    /// <summary>The flotilla there stays for the rest of the turn.</summary>
+    protected static void LockProvince(int provinceId, IAiMemory memory) =>
+        memory.SetVariable(AiMemoryVariable.RelocationLockedProvinces, (int[])[.. GetLockedProvinces(memory), provinceId]);
 
     protected IReadOnlyList<AiCommandPossibleTarget> GetNeighbours(int provinceId, ITargetNeighbourFilter filter) =>
         provincesSelector.SelectNeighbourTargetsFor(provinceId, filter);
@@ -45,4 +49,7 @@ public abstract class BaseAiNavyAction(
     /// <summary>The strength of all ships there, idle or not.</summary>
     protected static float GetNavyStrength(AiCommandPossibleTarget target) =>
         target.GetUnitsParamsSum([TroopsBranch.Navy], [unit => unit.strength])[0];
+
+    private static int[] GetLockedProvinces(IAiMemory memory) =>
+        memory.GetVariable<int[]>(AiMemoryVariable.RelocationLockedProvinces, []);
 }

@@ -40,7 +40,7 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
     private bool MoveUnitsTo(int provinceId, Order order, Action<int> processMovedGroup)
     {
         var own = battle.currentPlayer.IsOwnerOf(provinceId);
-        var groups = GetRelocations(provinceId, order, GetFreeSlots(provinceId, own), processMovedGroup);
+        var groups = GetRelocations(provinceId, order, battle.currentPlayer.GetFreeSlots(provinceId, TroopsBranch.Land), processMovedGroup);
         if (groups.Count == 0)
             return false;
         AddCommands(own ? BattleCommandType.Relocate : BattleCommandType.Attack, provinceId, groups);
@@ -49,9 +49,6 @@ public sealed partial class UnitsRelocationOrder(IBattle battle, IAiBattleComman
         commandsExecutor.ApplyPendingCommands();
         return true;
     }
-
-    private int GetFreeSlots(int provinceId, bool own) => PlayerArmy.MAX_UNITS_IN_DIVISION
-        - (own ? battle.currentPlayer.army.GetTroopsAt(provinceId).GetLandUnitsTotal() : 0);
 
     private void AddCommands(BattleCommandType type, int provinceId, List<RelocatedGroup> groups)
     {

@@ -11,19 +11,12 @@ public sealed class ArrivalRoom(IPendingReinforcementsRepository pending)
     /// <summary>What does not fit into the chosen province goes to the others, so their room counts as one.</summary>
     public bool IsEnoughFor(IReinforcements offer, IPlayer player, IReadOnlyList<int> provinces)
     {
-        var branch = GetBranch(offer.type);
+        var branch = TroopsBranches.Of(offer.unitsType);
         var room = -CountWaiting(player.country.id, branch);
         for (var i = 0; i < provinces.Count; i++)
             room += player.GetFreeSlots(provinces[i], branch);
         return room >= offer.unitsTotal;
     }
-
-    private static TroopsBranch GetBranch(ReinforcementsType type) => type switch
-    {
-        ReinforcementsType.AirTroops => TroopsBranch.Air,
-        ReinforcementsType.NavyTroops => TroopsBranch.Navy,
-        _ => TroopsBranch.Land,
-    };
 
     private int CountWaiting(int countryId, TroopsBranch branch)
     {

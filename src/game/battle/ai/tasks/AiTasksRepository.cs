@@ -23,7 +23,8 @@ public sealed class AiTasksRepository(IAiBehaviorPresetsConfig presetsConfig, IR
     }
 
     /// <summary>
-    /// A misconfigured task is skipped: the country can play without it, while an exception here would stop the battle from loading.
+    /// A misconfigured task is skipped: the country can play without it, while an exception here would return in every frame, and the
+    /// country's turn would never end.
     /// </summary>
     private static bool TryConfigure(IAiTask task, string presetName, TaskExecutionConfig config)
     {

@@ -22,10 +22,8 @@ internal sealed class TroopsRetreat(
             if (!troopsOwner.IsOwnerOf(neighbour.provinceId)
                 || !neighbour.CanMoveTroopsFrom(troopsProvinceId, troopsOwner.country.id, branch))
                 continue;
-            var unitsThere = troopsOwner.army.GetTroopsAt(neighbour.provinceId)?.GetUnitsTotal(branch) ?? 0;
-            if (unitsThere < PlayerArmy.MAX_UNITS_IN_DIVISION)
-                RelocateTroops(neighbour.provinceId, provinceOwnerId: -1, relocateToEnemyProvince: false,
-                    PlayerArmy.MAX_UNITS_IN_DIVISION - unitsThere);
+            if (troopsOwner.GetFreeSlots(neighbour.provinceId, branch) is > 0 and var freeSlots)
+                RelocateTroops(neighbour.provinceId, provinceOwnerId: -1, relocateToEnemyProvince: false, freeSlots);
         }
     }
 

@@ -15,8 +15,7 @@ public sealed class JoinStrongerFlotillaAiNavyAction(
         var strongest = BestTargets.Among(others, GetNavyStrength);
         if (strongest.score < flotilla.strength)
             return false;
-        var joined = Order(BattleCommandType.Relocate, flotilla, strongest.targets);
-        memory.Mark(AiMemoryVariable.RelocationLockedProvinces, [joined]);
+        LockProvince(Order(BattleCommandType.Relocate, flotilla, strongest.targets), memory);
         return true;
     }
 }

@@ -30,29 +30,17 @@ public abstract class BaseAttackAiTask(IBattle battle, IAiBattleCommandsExecutor
 
     protected override bool ProvinceSatisfiedTaskConditions(int province, IPlayer player, IAiMemory memory) =>
         !battle.IsWaterProvince(province)
-        && HasIdleUnitsForAttack(player.army.GetTroopsAt(province))
+        && player.army.GetTroopsAt(province)?.HasIdleUnitsIn(TroopsBranch.Land) == true
         && HasVictims(province, player.country.id);
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        if (!HasIdleUnitsForAttack(player.army.GetTroopsAt(state.selectedProvince)))
-            return true;
         SelectEnemyTargets(player.country.id);
         foreach (var target in state.targets)
             if (TryAttack(target.provinceId, player))
                 break;
         return true;
     }
-
-    private static bool HasIdleUnitsForAttack(IPlayerArmyTroops? troops)
-    {
-        for (var i = 0; i < troops.GetLandUnitsTotal(); i++)
-            if (IsReadyForAttack(troops!.GetUnitAt(i, TroopsBranch.Land)))
-                return true;
-        return false;
-    }
-
-    private static bool IsReadyForAttack(IPlayerArmyTroopsUnit unit) => unit.state == TroopsUnitState.Idle && !unit.IsArtillery();
 
     private bool HasVictims(int provinceId, int playerCountryId)
     {

@@ -67,7 +67,7 @@ public sealed class LandingTask(
     }
 
     private bool IsImportant(int provinceId) =>
-        battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId) || battle.IsProvinceStrategical(provinceId);
+        battle.IsImportant(provinceId) || battle.IsProvinceStrategical(provinceId);
 
     private static bool HasPrey(IPlayerArmyTroops? troops) => troops?.GetUnitsTotal(TroopsBranch.Air) > 0 || troops.HasArtillery();
 

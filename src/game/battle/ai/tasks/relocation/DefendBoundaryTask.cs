@@ -22,7 +22,7 @@ public abstract class DefendBoundaryTask(
         battle.GetForeignStrengthAround(state.selectedProvince, playerCountryId);
 
     protected override float GetPlayerProvinceStrength(IPlayer player) =>
-        player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength();
+        player.army.GetTroopsAt(state.selectedProvince).Units(TroopsBranch.Land).Sum(unit => unit.strength);
 
     protected override List<int> GetWeakProvinces(IPlayer player) => [state.selectedProvince];
 

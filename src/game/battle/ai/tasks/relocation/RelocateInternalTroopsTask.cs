@@ -80,7 +80,7 @@ public abstract class RelocateInternalTroopsTask(
             if (CanSpareUnits(province, player))
                 foreach (var unit in player.army.GetTroopsAt(province)
                     .GetUnitsBeyondGuard(battle.GetGuard(province, player, commandsExecutor)))
-                    if (unit.movePoints >= movePoints && unit.os >= minHealth)
+                    if (unit.movePoints == movePoints && unit.os >= minHealth)
                         units.Add(new RelocatedUnit(unit, province));
     }
 

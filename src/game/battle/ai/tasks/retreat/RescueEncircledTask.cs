@@ -15,7 +15,8 @@ public sealed class RescueEncircledTask(
 
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
-        if (!battle.IsEndangered(state.selectedProvince, player))
+        if (player.army.GetTroopsAt(state.selectedProvince).GetFightingStrength()
+            > battle.GetEnemyNeighboursStrength(state.selectedProvince, player.country.id))
             return true;
         var behind = battle.GetOwnLandAround(state.selectedProvince, player);
         var missingSlots = battle.GetProvinceTroops(state.selectedProvince).GetFightingUnitsTotal() - GetSlotNearToRetreat(behind, player);
