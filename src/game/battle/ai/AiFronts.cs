@@ -65,29 +65,6 @@ internal static class AiFronts
         return provinces;
     }
 
-    /// <summary>The first step on the shortest way over own land; null if there is no way, or no way of that length has room yet.</summary>
-    public static int? FindStepTo(this IBattle battle, Predicate<int> isGoal, int provinceId, IPlayer player)
-    {
-        var steps = new Dictionary<int, int> { [provinceId] = provinceId };
-        var queue = new Queue<int>([provinceId]);
-        while (queue.TryDequeue(out var reached))
-        {
-            var around = battle.GetOwnLandAround(reached, player);
-            if (reached == provinceId)
-                Ranking.SortBestFirst(around, step => player.GetFreeSlots(step, TroopsBranch.Land) > 0 ? 1 : 0, step => step);
-            foreach (var next in around)
-            {
-                if (!battle.CanCross(reached, next, TroopsBranch.Land)
-                    || !steps.TryAdd(next, reached == provinceId ? next : steps[reached]))
-                    continue;
-                if (isGoal(next))
-                    return player.GetFreeSlots(steps[next], TroopsBranch.Land) > 0 ? steps[next] : null;
-                queue.Enqueue(next);
-            }
-        }
-        return null;
-    }
-
     /// <summary>A way that the enemy can go is open to him in both directions.</summary>
     public static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
         battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)

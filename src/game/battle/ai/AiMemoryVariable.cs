@@ -10,4 +10,5 @@ public enum AiMemoryVariable
     TaskRunTwice = 5,
     MinIdleUnitsHealth = 6,
     HasPlayerEnemies = 7,
+    WaysToBoundary = 8,
 }

@@ -19,8 +19,10 @@ public sealed class LandReinforcementsLocator(
     private List<int> GetUsefulBases(IReinforcements reinforcements, IPlayer player)
     {
         List<int> bases = [.. locationsProvider.GetAvailableStrategicalProvincesFor(player.country.id, reinforcements.unitsType)];
-        if (reinforcements.type == ReinforcementsType.LandTroops)
-            bases.RemoveAll(province => !IsBoundary(province) && battle.FindStepTo(IsBoundary, province, player) == null);
+        if (reinforcements.type != ReinforcementsType.LandTroops)
+            return bases;
+        var ways = new LandWays(battle, player, IsBoundary);
+        bases.RemoveAll(province => !IsBoundary(province) && ways.FindStepFrom(province) == null);
         return bases;
 
         bool IsBoundary(int provinceId) => battle.IsBoundary(provinceId, player.country.id);

@@ -19,11 +19,14 @@ public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleComman
     /// <summary>One relocation per step; the province is done when no unit can move.</summary>
     protected override bool ProcessSelectedProvince(IPlayer player, IAiMemory memory)
     {
+        if (state.firstExecution) // no border moves while the task runs
+            memory.SetVariable(AiMemoryVariable.WaysToBoundary, new LandWays(battle, player, IsBoundary));
         var units = player.army.GetTroopsAt(state.selectedProvince)
             .GetReserves(battle.GetGuard(state.selectedProvince, player, commandsExecutor));
         var minHealth = memory.GetVariable(AiMemoryVariable.MinIdleUnitsHealth, defaultValue: 0);
         units.RemoveAll(unit => unit.os < minHealth);
-        if (units.Count == 0 || commandsExecutor.IsWantedByUser(state.selectedProvince) || SelectDestination(player) is not { } destination)
+        if (units.Count == 0 || commandsExecutor.IsWantedByUser(state.selectedProvince)
+            || SelectDestination(player, memory.GetVariable<LandWays>(AiMemoryVariable.WaysToBoundary, null!)) is not { } destination)
             return true;
         Ranking.SortBestFirst(units, unit => unit.strength, unit => unit.id);
         var count = Math.Min(player.GetFreeSlots(destination, TroopsBranch.Land), units.Count);
@@ -31,9 +34,9 @@ public sealed class RelocateCloserToBoundaryTask(IBattle battle, IAiBattleComman
         return false;
     }
 
-    private int? SelectDestination(IPlayer player) =>
-        battle.FindStepTo(province => IsWantedByUser(province, player), state.selectedProvince, player)
-        ?? (battle.FindStepTo(IsBoundary, state.selectedProvince, player) is { } step && !IsBoundary(step) ? step : null);
+    private int? SelectDestination(IPlayer player, LandWays waysToBoundary) =>
+        new LandWays(battle, player, province => IsWantedByUser(province, player)).FindStepFrom(state.selectedProvince)
+        ?? (waysToBoundary.FindStepFrom(state.selectedProvince) is { } step && !IsBoundary(step) ? step : null);
 
     private bool IsWantedByUser(int provinceId, IPlayer player) =>
         commandsExecutor.IsWantedByUser(provinceId) && player.GetFreeSlots(provinceId, TroopsBranch.Land) > 0;
