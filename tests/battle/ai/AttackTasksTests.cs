@@ -39,7 +39,7 @@ public sealed class AttackTasksTests
     [Theory]
     [InlineData("village", null, 0)] // nobody could take it meanwhile
     [InlineData("village", 0, 1)]
-    [InlineData("village", 3, 3)] // an army would make short work of one
+    [InlineData("village", 3, 2)] // an army would make short work of one
     [InlineData("city", null, 1)] // the front may move on and leave it behind
     [InlineData("the user's goal", null, 6)]
     [InlineData("capital", null, 6)]

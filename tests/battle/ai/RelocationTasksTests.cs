@@ -26,8 +26,8 @@ public sealed class RelocationTasksTests
     /// <summary>Guns add to a province's strength, but on their own they leave a gap. The army beside them faces the Marsh.</summary>
     [Theory]
     [InlineData(9, 0, false, "Relocate 8-4 x2")]
-    [InlineData(4, 6, false, "Relocate 8-4 x1")]
-    [InlineData(3, 6, false, null)]
+    [InlineData(3, 6, false, "Relocate 8-4 x1")]
+    [InlineData(2, 6, false, null)]
     [InlineData(6, 0, true, null)]
     public void A_border_army_fills_a_gap_beside_it_with_those_beyond_its_guard(int army, int enemies, bool isInCapital, string? march)
     {

@@ -29,18 +29,6 @@ public sealed class RetreatTasksTests
         Assert.Equal([Infantry, Infantry, Infantry, Infantry], battle.UnitsAt(Place.BlueBorder).Select(unit => unit.type));
     }
 
-    /// <summary>The Reds' port lies across the sea, and their enemies' ships close the way.</summary>
-    [Theory]
-    [InlineData(false, new[] { "Relocate 6-5 x4" })]
-    [InlineData(true, new string[0])]
-    public void Nobody_retreats_from_an_enemy_who_cannot_come(bool isClosed, string[] orders)
-    {
-        var plan = Plan("Retreat 100:;100").Put(12, Infantry, Place.RedPort).Put(4, Infantry, Place.BluePort);
-        using var battle = (isClosed ? plan.Fleet(1, Nation.Blue, Place.MiddleSea) : plan).Begin();
-
-        Assert.Equal(orders, battle.PlayTurn());
-    }
-
     [Fact]
     public void Nobody_retreats_from_a_province_whose_guns_have_fired()
     {

@@ -123,6 +123,7 @@ public sealed class DoubleClickTests : IDisposable
     public void Who_never_stops_clicking_ends_turn_after_turn()
     {
         const int Turns = 6, ClicksPerTurn = 60;
+        _game.Get<IEndGameTracker>().SetGoals(new EndlessGoal(), new EndlessGoal()); // France falls sooner
 
         for (var clicks = Turns * ClicksPerTurn; clicks > 0 && _battle.turnNumber <= Turns; clicks--)
             Click(PixelOf(FindNextControl()), pause: 0.2f, rest: 0);

@@ -11,7 +11,7 @@ namespace MapRoom.Tests.Kit;
 /// </summary>
 public sealed class PlayedWindow : IDisposable
 {
-    private const int Seed = 1, IdleClicks = 2;
+    private const int Seed = 2, IdleClicks = 2;
     private const float SecondsToRest = 3;
     private static readonly TimeSpan FadingTime = TimeSpan.FromMilliseconds(700), SavingTime = TimeSpan.FromSeconds(20);
 

@@ -21,22 +21,22 @@ internal static class AiFronts
         return false;
     }
 
-    /// <summary>Whether an enemy holds land next door; at peace, any other country. Closed sea routes don't count.</summary>
+    /// <summary>Whether an enemy holds land next door; at peace, any other country.</summary>
     public static bool IsBoundary(this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
     {
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId != exceptProvinceId && battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
+            if (neighbour.provinceId != exceptProvinceId && battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
                 return true;
         return false;
     }
 
-    /// <summary>The total strength of the enemy land units that could move in from there, artillery excluded.</summary>
+    /// <summary>The total strength of the enemy land units next door, artillery excluded.</summary>
     public static float GetEnemyNeighboursStrength(
         this IBattle battle, int provinceId, int playerCountryId, int? exceptProvinceId = null)
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (neighbour.provinceId != exceptProvinceId && battle.IsThreat(neighbour, provinceId, playerCountryId))
+            if (neighbour.provinceId != exceptProvinceId && battle.IsEnemyProvince(neighbour.provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
@@ -50,7 +50,7 @@ internal static class AiFronts
     {
         var strength = 0f;
         foreach (var neighbour in battle.GetProvinceNeighbours(provinceId))
-            if (battle.IsAcrossBoundary(neighbour, provinceId, playerCountryId))
+            if (battle.IsForeignProvince(neighbour.provinceId, playerCountryId))
                 strength += battle.GetProvinceTroops(neighbour.provinceId).GetFightingStrength();
         return strength;
     }
@@ -64,17 +64,6 @@ internal static class AiFronts
                 provinces.Add(neighbour.provinceId);
         return provinces;
     }
-
-    /// <summary>A way that the enemy can go is open to him in both directions.</summary>
-    public static bool IsThreat(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
-        battle.IsEnemyProvince(neighbour.provinceId, playerCountryId)
-        && neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land);
-
-    /// <summary>Who holds the sea may cross where the enemy can't.</summary>
-    private static bool IsAcrossBoundary(this IBattle battle, IProvinceNeighbour neighbour, int provinceId, int playerCountryId) =>
-        battle.IsForeignProvince(neighbour.provinceId, playerCountryId)
-        && (neighbour.CanMoveTroopsFrom(provinceId, playerCountryId, TroopsBranch.Land)
-            || neighbour.CanMoveTroopsFrom(provinceId, battle.GetProvinceOwnerId(neighbour.provinceId), TroopsBranch.Land));
 
     private static bool IsForeignProvince(this IBattle battle, int provinceId, int playerCountryId)
     {

@@ -9,7 +9,7 @@ internal static class AiGuards
     private const int VitalGuard = 6;
 
     /// <summary>Beside an army. A single unit would be a gift.</summary>
-    private const int RearGuard = 3;
+    private const int RearGuard = 2;
 
     /// <summary>On all other borders, behind those that an army threatens, and in the cities that no enemy can reach.</summary>
     private const int Picket = 1;
@@ -19,10 +19,6 @@ internal static class AiGuards
 
     public static bool IsImportant(this IBattle battle, int provinceId) =>
         battle.IsProvinceKey(provinceId) || battle.IsProvinceCapital(provinceId);
-
-    /// <summary>The capital that the country began with.</summary>
-    public static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
-        battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
     /// <summary>What stays unless the province is given up.</summary>
     /// <param name="victimId">The province that the others attack. Nobody will come from there.</param>
@@ -36,6 +32,10 @@ internal static class AiGuards
         return battle.IsImportant(provinceId) || battle.IsBoundary(provinceId, player.country.id, victimId)
             || battle.IsSecondLine(provinceId, player) ? Picket : 0;
     }
+
+    /// <summary>The capital that the country began with.</summary>
+    private static bool IsOwnCapital(this IBattle battle, int provinceId, IPlayer player) =>
+        battle.IsProvinceCapital(provinceId) && battle.IsHome(provinceId, player.country.id);
 
     private static bool IsSecondLine(this IBattle battle, int provinceId, IPlayer player)
     {

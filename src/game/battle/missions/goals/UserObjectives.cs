@@ -4,8 +4,8 @@ namespace MapRoom.Missions;
 
 /// <summary>
 /// The provinces that decide the user's mission: those that he must take or hold, and those that he must not lose. His enemies guard
-/// them and go for them, and his allies leave those at his border to him, as they do with those of his special task: nobody can enter
-/// what an ally has taken.
+/// them, and his allies leave those at his border to him, as they do with those of his special task: nobody can enter what an ally has
+/// taken.
 /// </summary>
 public sealed class UserObjectives(
     IBattleConfig battleConfig, IBattle battle, ICountriesRelationsProvider relations, IActiveSpecialTaskController? specialTask = null)

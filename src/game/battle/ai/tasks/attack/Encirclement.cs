@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Ai;
 
 /// <summary>Finds a unit for each way out of an enemy province, among those that the assault does not need.</summary>

@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Ai;
 
 /// <summary>Walks into enemy provinces that nobody defends, if the enemy around them is not too strong.</summary>

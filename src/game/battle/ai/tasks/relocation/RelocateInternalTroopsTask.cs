@@ -1,5 +1,3 @@
-using MapRoom.Commands;
-
 namespace MapRoom.Ai;
 
 /// <summary>

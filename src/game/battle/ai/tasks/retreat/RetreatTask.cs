@@ -1,6 +1,9 @@
 namespace MapRoom.Ai;
 
-/// <summary>Gives up a front province when the enemy around it is too strong. The strongest units get away first.</summary>
+/// <summary>
+/// Gives up a front province when the enemy around it is too strong: its ranges are his strength in percent of its own. The strongest
+/// units get away first.
+/// </summary>
 public sealed class RetreatTask(
     IUnitsRelocationOrder relocationOrder, IBattle battle, IAiBattleCommandsExecutor commandsExecutor, IRandom random)
     : BaseAiTask<AiTaskExecutionState>(battle, commandsExecutor, random, executeWhenHasEnemies: true)
