@@ -49,26 +49,39 @@ public sealed class InputServiceTests
 
     /// <summary>The frame that draws the change does not count, and of later ones only those that were over before the press.</summary>
     [Theory]
-    [InlineData(1 / 60f, false, 0, 7)]
-    [InlineData(1 / 60f, false, 100, 4)]
-    [InlineData(1 / 60f, true, 0, 31)]
-    [InlineData(1 / 60f, true, 100, 16)]
-    [InlineData(0.05f, false, 0, 3)]
-    [InlineData(1, true, 0, 2)]
+    [InlineData(1 / 60f, 0.1f, 0, 7)]
+    [InlineData(1 / 60f, 0.1f, 100, 4)]
+    [InlineData(1 / 60f, 0.5f, 0, 31)]
+    [InlineData(1 / 60f, 0.5f, 100, 16)]
+    [InlineData(0.05f, 0.1f, 0, 3)]
+    [InlineData(1, 0.5f, 0, 2)]
     public void A_press_counts_only_for_what_has_been_visible_for_a_moment(
-        float frameSeconds, bool ignoresHaste, float distance, int frames)
+        float frameSeconds, float seconds, float distance, int frames)
     {
-        _input.WaitUntilSeen(ignoresHaste);
+        _input.WaitUntilSeen(seconds);
 
         var presses = 0;
         for (; !_input.IsDown(MouseButton.Left); presses++)
         {
             _input.Change(MouseButton.Left, isDown: false, Vector2.Zero);
-            _input.Change(MouseButton.Left, isDown: true, new Vector2(distance, 0));
+            _input.Change(MouseButton.Left, isDown: true, new Vector2(distance * presses, 0));
             _input.BeginFrame(frameSeconds);
         }
 
         Assert.Equal(frames, presses);
+    }
+
+    [Theory]
+    [InlineData(0.1f, true)]
+    [InlineData(0.5f, false)]
+    public void A_press_in_the_frame_of_the_change_does_not_reach_what_cannot_be_taken_back(float seconds, bool counts)
+    {
+        _input.Change(MouseButton.Left, isDown: true, Vector2.Zero);
+        _input.BeginFrame();
+
+        _input.WaitUntilSeen(seconds);
+
+        Assert.Equal(counts, _input.WentDown(MouseButton.Left));
     }
 
     [Fact]

@@ -13,13 +13,13 @@ public sealed class InputService
     public const float DoubleClickSeconds = 0.25f;
 
     /// <summary>Longer than the pause within most double clicks, and shorter than that between four clicks a second.</summary>
-    private const float SecondsToSee = 0.1f;
+    public const float SecondsToSee = 0.1f;
 
     /// <summary>Whoever clicks in a hurry needs as long to see something new and to stop.</summary>
-    private const float SecondsToStop = 0.5f;
+    public const float SecondsToStop = 0.5f;
 
     /// <summary>In pixels. The hand is never quite still between two clicks.</summary>
-    private const float SamePlaceDistance = 8;
+    public const float SamePlaceDistance = 8;
 
     private readonly Queue<InputEvent> _events = new();
     private readonly HashSet<int> _down = [];
@@ -88,13 +88,15 @@ public sealed class InputService
 
     /// <summary>
     /// Something else lies under the mouse now. A press counts only for what has been visible for a moment; half of it is enough in a new
-    /// place, because that press was aimed.
+    /// place, because that press was aimed. The press of this very frame was made before; only what asks for no more than the usual moment
+    /// takes it, such as a window that came back for it.
     /// </summary>
-    /// <param name="ignoresHaste">What a click does there cannot be taken back, so the moment is longer.</param>
-    public void WaitUntilSeen(bool ignoresHaste = false)
+    public void WaitUntilSeen(float seconds)
     {
-        _secondsNeeded = ignoresHaste ? SecondsToStop : SecondsToSee;
+        _secondsNeeded = seconds;
         _sinceChange.Restart();
+        if (seconds > SecondsToSee && WentDown(MouseButton.Left))
+            _down.Remove(Code(MouseButton.Left));
     }
 
     /// <summary>Applies queued events, stopping before the second change of any button or key.</summary>
@@ -149,10 +151,8 @@ public sealed class InputService
         if (press.Code != Code(MouseButton.Left))
             return true;
         var isSamePlace = Vector2.Distance(MousePosition, _lastPress) <= SamePlaceDistance;
-        if (_sinceChange.Seconds < (isSamePlace ? _secondsNeeded : _secondsNeeded / 2))
-            return false;
         _lastPress = MousePosition;
-        return true;
+        return _sinceChange.Seconds >= (isSamePlace ? _secondsNeeded : _secondsNeeded / 2);
     }
 
     private void ReleaseAll()

@@ -27,7 +27,7 @@ public sealed class PlayedBattleTests : IDisposable
         Assert.Equal(1, queue.commandsTotal);
         _game.Click("BattleTurnItem/cancelMovesButton");
         Assert.Equal(0, queue.commandsTotal);
-        _game.WaitForUser();
+        _game.Pass(0.3f);
         Attack(enemy);
         _game.Click("BattleTurnItem/applyMovesButton");
         Assert.Equal(0, queue.commandsTotal);

@@ -125,7 +125,7 @@ public sealed class GuiEngine : BaseBehaviour, IGuiEngine, IUpdatable
     {
         _screen.CancelInput();
         if (changed.isModal || changed.fillsScreen) // a panel beside the map leaves the second click on a province alone
-            _input.WaitUntilSeen(topMostWidget is GuiWidget { ignoresHaste: true });
+            _input.WaitUntilSeen((topMostWidget as GuiWidget)?.secondsToSee ?? InputService.SecondsToSee);
         Log.Line($"Window {topMostWidget?.GetType().Name ?? "none"}");
         Failsafe.Raise(OnTopMostWidgetChanged, static listener => listener());
     }

@@ -14,7 +14,7 @@ public abstract class GuiWidget : View, IGuiWidget, IDisposable
     private bool showInSingleMode = false;
     private bool closeWhenTapBackground = false;
     private BackButtonEventHandler whenBackButtonPressed = BackButtonEventHandler.Ignore;
-    internal bool ignoresHaste = false; // for an answer that cannot be taken back
+    internal float secondsToSee = InputService.SecondsToSee; // before a press counts; more where it cannot be taken back
 
     private GuiWidgetDestroyedDelegate? _destroyed;
     private Tween? _motion;

@@ -74,7 +74,9 @@ public sealed class MapInputHandler(
     private void Press()
     {
         _beganOnWindow = input.IsCaptured;
-        targetIcon.EndConfirmation(); // the reinforcements window comes back and takes the press
+        var isRepeated = Vector2.Distance(input.MousePosition, _lastPosition) <= InputService.SamePlaceDistance;
+        if (!isRepeated) // who repeats his choice doesn't mean the window
+            targetIcon.EndConfirmation(); // the reinforcements window comes back and takes the press
     }
 
     private void TouchDown()

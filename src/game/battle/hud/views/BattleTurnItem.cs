@@ -6,6 +6,7 @@ namespace MapRoom.Hud;
 public sealed class BattleTurnItem : BattleHudItem
 {
     private Plate applyMovesButton = null!, cancelMovesButton = null!, endTurnButton = null!, updateTroopsButton = null!;
+    private InputService _input = null!;
     private bool _userPlayerActive;
     private bool _isCovered;
 
@@ -13,6 +14,9 @@ public sealed class BattleTurnItem : BattleHudItem
     public event Action? OnApplyMoves;
     public event Action? OnEndTurn;
     public event Action? OnUpdateTroops;
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     public override void ActivateFor(PlayerControllerType activePlayerController)
     {
@@ -47,9 +51,16 @@ public sealed class BattleTurnItem : BattleHudItem
     {
         base.OnCreated();
         applyMovesButton.Click += (_, _) => OnApplyMoves?.Invoke();
-        cancelMovesButton.Click += (_, _) => OnCancelMoves?.Invoke();
+        cancelMovesButton.Click += (_, _) => CancelMoves();
         endTurnButton.Click += (_, _) => OnEndTurn?.Invoke();
         updateTroopsButton.Click += (_, _) => OnUpdateTroops?.Invoke();
+    }
+
+    /// <summary>The button vanishes, and a second click must not reach the map behind it.</summary>
+    private void CancelMoves()
+    {
+        OnCancelMoves?.Invoke();
+        _input.WaitUntilSeen(InputService.DoubleClickSeconds);
     }
 
     private void EnableButtons()

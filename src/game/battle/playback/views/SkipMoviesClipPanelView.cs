@@ -36,7 +36,7 @@ public sealed class SkipMoviesClipPanelView : BattleHudItem
     public void Hide()
     {
         if (skipAnimationPanel.Visible)
-            _input.WaitUntilSeen(ignoresHaste: true);
+            _input.WaitUntilSeen(InputService.SecondsToStop);
         Root.BringToBack();
         SetActive(false);
     }

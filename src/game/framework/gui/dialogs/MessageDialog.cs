@@ -27,7 +27,8 @@ public sealed class MessageDialog : QueuedDialog
     private void SplitOffTitle()
     {
         var parts = label.Text.Split(TitleEnd, 2);
-        title.Visible = ignoresHaste = parts.Length == 2; // such as the reason for a defeat, which is told once
+        title.Visible = parts.Length == 2;
+        secondsToSee = title.Visible ? InputService.SecondsToStop : InputService.SecondsToSee; // such as the reason for a defeat
         if (title.Visible)
         {
             title.Text = parts[0];

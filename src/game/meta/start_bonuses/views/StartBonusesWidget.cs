@@ -5,11 +5,15 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
     private StartBonusItem[] bonusesItems = null!;
     private TextLabel userLevelParams = null!;
     private Plate start = null!, previousButton = null!, nextButton = null!;
+    private InputService _input = null!;
 
     public event StartMissionWithBonusesDelegate? OnStartButtonClick;
     public event SwitchStartBonusesDelegate? OnPreviousButtonClick;
     public event SwitchStartBonusesDelegate? OnNextButtonClick;
     public event StartBonusClickDelegate? OnStartBonusClick;
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     public void Show(int userLevel)
     {
@@ -37,6 +41,7 @@ public sealed class StartBonusesWidget : GuiWidget, IStartBonusesView
     {
         var isSelected = !clicked.isSelected;
         bonusesItems.SelectOnly(isSelected ? clicked : null);
+        _input.WaitUntilSeen(InputService.DoubleClickSeconds); // a double click would take the choice back
         OnStartBonusClick?.Invoke(Array.IndexOf(bonusesItems, clicked), isSelected);
     }
 }

@@ -32,6 +32,8 @@ public sealed class BattleTutorialCanvas : TutorialCanvas, IUpdatable
         tutorialPopup.ShowContinueHint(isNote);
         helpButton.Align(step.helpButtonAlignment, step.helpButtonOffset);
         clickAnyWhereHandler.Visible = isNote;
+        if (isNote)
+            _input.WaitUntilSeen(InputService.DoubleClickSeconds); // a double click would skip it unread
         _handleTapAnyWhere = step.inputHandlerTarget != TutorialInputTarget.Gui;
         if (step.startWithHiddenDescription && !restore)
             HideDescription();
