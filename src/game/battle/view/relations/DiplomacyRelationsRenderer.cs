@@ -10,13 +10,14 @@ public sealed class DiplomacyRelationsRenderer(
     /// <summary>The others' relations also change when the user's turn starts, before its replay has shown what came first.</summary>
     private bool mustWait => battle.currentPlayer != battle.userPlayer || cinema.hasPendingClips;
 
-    /// <summary>Relations change rarely, so all provinces follow each change.</summary>
+    /// <summary>
+    /// Relations change rarely, so all provinces follow each change. In the user's turn they are read when the clip plays: an uprising
+    /// may take one before.
+    /// </summary>
     public void UpdateRelations()
     {
         var showRelations = shownRelations.Capture();
-        var updates = provinces.All().Where(province => !province.neutral)
-            .SelectMany(province => map2DProvinceElements.Select(it => it.CreateProvinceElementsUpdateOperation(province.id, battle)))
-            .ToList();
+        var updates = battle.currentPlayer == battle.userPlayer ? null : CreateUpdates();
         if (mustWait)
             RegisterClip(new ShowChangeMovieClip(Show));
         else
@@ -25,7 +26,7 @@ public sealed class DiplomacyRelationsRenderer(
         void Show()
         {
             showRelations();
-            updates.ForEach(static update => update.Perform());
+            (updates ?? CreateUpdates()).ForEach(static update => update.Perform());
         }
     }
 
@@ -39,6 +40,10 @@ public sealed class DiplomacyRelationsRenderer(
         else
             troopsInfoProvider.UpdateDeselectedProvince(provinceId);
     }
+
+    private List<IMapProvinceElementsUpdateOperation> CreateUpdates() => provinces.All().Where(province => !province.neutral)
+        .SelectMany(province => map2DProvinceElements.Select(it => it.CreateProvinceElementsUpdateOperation(province.id, battle)))
+        .ToList();
 
     private sealed class ShowChangeMovieClip(Action show) : InstantMovieClip
     {
