@@ -44,6 +44,26 @@ public sealed class TaskTests
         Assert.True(goal.IsConditionPerformed());
     }
 
+    /// <summary>The mission asked to take the province when the battle was stored.</summary>
+    [Theory]
+    [InlineData(Place.RedBorder, true)]
+    [InlineData(Place.BlueBorder, false)]
+    public void A_province_that_had_to_be_taken_is_held_only_by_its_owner(int province, bool isHeld)
+    {
+        using var battle = Begin();
+        var state = new MemoryStream();
+        Goals.Create(battle, TaskType.CaptureProvinces, $$"""{"provincesIds":[{{province}}],"shouldBeOwned":true}""")
+            .SaveInternalStateTo(new BinaryWriter(state));
+        battle.EndTurn();
+        var goal = Goals.Create(
+            battle, TaskType.OccupyProvinces, $$"""{"provincesIds":[{{province}}],"turns":1,"isVictoryConditions":true}""");
+
+        state.Position = 0;
+        goal.RestoreInternalStateFrom(new BinaryReader(state));
+
+        Assert.Equal(isHeld, goal.IsConditionPerformed());
+    }
+
     [Fact]
     public void A_group_shows_its_first_open_goal_and_tells_of_each_done_one()
     {

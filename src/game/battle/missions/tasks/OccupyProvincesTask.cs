@@ -17,6 +17,8 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     public override int turnsNeeded => GetCurrentCounterNotNegative();
 
+    private bool isHeld => Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryConditions);
+
     private int turnsHeld => _battle.turnNumber - _turnOfStartOccupation;
 
     public override bool IsConditionPerformed() => _turnOfStartOccupation != NotHeld && turnsHeld >= parameters.turns;
@@ -32,7 +34,12 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
 
     protected override void DoCustomSaveTo(BinaryWriter writer) => writer.Write(_turnOfStartOccupation);
 
-    protected override void DoCustomRestoreFrom(BinaryReader reader) => _turnOfStartOccupation = reader.ReadInt32();
+    /// <summary>The mission may have asked for something else when the battle was stored.</summary>
+    protected override void DoCustomRestoreFrom(BinaryReader reader)
+    {
+        var start = reader.ReadInt32();
+        _turnOfStartOccupation = isHeld ? start : NotHeld;
+    }
 
     private void OnProvinceOwnerChanged(int oldOwnerId, int newOwnerId, int provinceId)
     {
@@ -40,8 +47,5 @@ public sealed class OccupyProvincesTask : Task<OccupyProvincesParameters>
             Restart();
     }
 
-    private void Restart() => _turnOfStartOccupation =
-        Array.TrueForAll(parameters.provincesIds, id => _battle.IsUserProvince(id) == parameters.isVictoryConditions)
-            ? _battle.turnNumber
-            : NotHeld;
+    private void Restart() => _turnOfStartOccupation = isHeld ? _battle.turnNumber : NotHeld;
 }
