@@ -28,7 +28,7 @@ public sealed class EnvoysWindowsTests
             game.Press(Key.Escape);
             Assert.Equal(["Offer of a truce",
                 "Germany offers you a truce for 6 turns. Each side keeps the land it holds. When the truce runs out, the war goes on.",
-                "Decline", $"Accept for {price} diplomacy points"], game.TextsOf(Offers));
+                "Decline", $"Accept (costs {price} diplomacy points)"], game.TextsOf(Offers));
             Assert.Equal((false, true), Arrows(game));
             game.Click($"{Offers}/nextButton");
             game.Click($"{Offers}/acceptButton");
@@ -129,7 +129,7 @@ public sealed class EnvoysWindowsTests
         var before = britain.availableResources;
         var points = PointsOf(game).currentDiplomacyPoints;
         var price = PriceOf(game, DiplomacyAction.AcceptResources);
-        Assert.Equal($"Help for {price} diplomacy point", game.TextOf($"{Resources}/acceptButton"));
+        Assert.Equal($"Help (costs {price} diplomacy point)", game.TextOf($"{Resources}/acceptButton"));
 
         game.Click($"{Resources}/acceptButton");
         var dialog = resources > 0 ? "DiplomacyAmountChooseWidget" : "MessageDialog";
