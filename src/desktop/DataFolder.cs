@@ -10,7 +10,6 @@ internal sealed class DataFolder : IDisposable
 
     private readonly string _path;
     private FileStream? _lock;
-    private bool _isTemporary;
 
     public DataFolder(string? path)
     {
@@ -21,12 +20,14 @@ internal sealed class DataFolder : IDisposable
     private static string UserData =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
+    /// <summary>Whether the folder is deleted when the game ends.</summary>
+    public bool IsTemporary { get; private set; }
+
     public string StorePath => Path.Combine(_path, "progress.store");
 
     public string LogPath => Path.Combine(_path, "log.txt");
 
-    /// <summary>A folder that is deleted when the game ends.</summary>
-    public static DataFolder CreateTemporary() => new(Directory.CreateTempSubdirectory("maproom-").FullName) { _isTemporary = true };
+    public static DataFolder CreateTemporary() => new(Directory.CreateTempSubdirectory("maproom-").FullName) { IsTemporary = true };
 
     /// <summary>False while another game runs. A folder that cannot be written needs no lock; the game itself tells the player.</summary>
     public bool TryLock()
@@ -48,12 +49,12 @@ internal sealed class DataFolder : IDisposable
     }
 
     /// <summary>Leaves a temporary folder behind, for the log of a game that has failed.</summary>
-    public void Keep() => _isTemporary = false;
+    public void Keep() => IsTemporary = false;
 
     public void Dispose()
     {
         _lock?.Dispose();
-        if (_isTemporary)
+        if (IsTemporary)
             Directory.Delete(_path, recursive: true);
     }
 }

@@ -53,6 +53,8 @@ internal static class Launcher
         using var log = new LogFile(data.LogPath);
         Log.WriteTo(log.Write);
         Log.IsDetailed = line.IsLogFull;
+        if (data.IsTemporary) // and the log goes with it
+            Log.MessageReceived += TellDeveloper;
         Store? store = null;
         try
         {
@@ -69,6 +71,12 @@ internal static class Launcher
             return Fail($"Map Room cannot go on: {error.Message}\n\n{SaveAfterFailure(store)} Details are in {data.LogPath}", error,
                 data);
         }
+    }
+
+    private static void TellDeveloper(string text, string stackTrace, LogType type)
+    {
+        if (type is LogType.Error or LogType.Exception)
+            Console.Error.WriteLine($"{text}\n{stackTrace}");
     }
 
     /// <summary>Tells what has become of the player's progress.</summary>
