@@ -2,7 +2,7 @@ using MapRoom.Tests.Kit;
 
 namespace MapRoom.Bench;
 
-/// <summary>Which wars to play.</summary>
+/// <summary>Which wars to play. What is wanted of the figures is meant for 20 seeds; with a few, chance decides.</summary>
 /// <param name="Country">The user's. A bystander by default, so that all great powers are computer players like any other.</param>
 /// <param name="ShowsCourse">Whether to tell of each war who owned how much when.</param>
 internal sealed record WarOptions(

@@ -1,4 +1,3 @@
-using System.Collections;
 using MapRoom.Tests.Kit;
 
 namespace MapRoom.Tests.Engine;

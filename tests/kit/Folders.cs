@@ -6,8 +6,17 @@ public static class Folders
     /// <summary>The content as it lies in the repository.</summary>
     public static readonly string Content = FindContent();
 
-    /// <summary>A new empty folder.</summary>
-    public static string NewTemporary() => Directory.CreateTempSubdirectory("maproom-test-").FullName;
+    private static readonly Lazy<string> Temporary = new(CreateTemporary);
+
+    /// <summary>A new empty folder that goes when the tests end.</summary>
+    public static string NewTemporary() => Directory.CreateDirectory(Path.Combine(Temporary.Value, Path.GetRandomFileName())).FullName;
+
+    private static string CreateTemporary()
+    {
+        var path = Directory.CreateTempSubdirectory("maproom-test-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(path, recursive: true);
+        return path;
+    }
 
     private static string FindContent()
     {

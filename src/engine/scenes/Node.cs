@@ -5,8 +5,8 @@ using MapRoom.Engine.Services;
 namespace MapRoom.Engine.Scenes;
 
 /// <summary>
-/// A scene-graph node with children and components. Space is left-handed: x east, y up, z north; angles are degrees about x, y and z,
-/// and pitch +90 looks straight down. Components are injected, enabled and started only once the node has a parent.
+/// A scene-graph node with children and components. Space is left-handed: x east, y up, z north. Components are injected, enabled and
+/// started only once the node has a parent.
 /// </summary>
 public sealed class Node
 {
@@ -29,24 +29,14 @@ public sealed class Node
     public bool IsDestroyed { get; private set; }
 
     public Vector3 LocalPosition { get; set; }
-    public Vector3 LocalAngles { get; set; }
-    public Vector3 LocalScale { get; set; } = Vector3.One;
 
     public bool IsActiveSelf => _isActiveSelf;
     public bool IsActive => _isActiveSelf && !IsDestroyed && (Parent?.IsActive ?? true);
 
-    public Matrix4x4 LocalMatrix =>
-        Matrix4x4.CreateScale(LocalScale) * Angles.ToMatrix(LocalAngles) * Matrix4x4.CreateTranslation(LocalPosition);
-
-    public Matrix4x4 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent.WorldMatrix;
-
     public Vector3 Position
     {
-        get => Parent == null ? LocalPosition : Vector3.Transform(LocalPosition, Parent.WorldMatrix);
-        set =>
-            LocalPosition = Parent != null && Matrix4x4.Invert(Parent.WorldMatrix, out var inverse)
-                ? Vector3.Transform(value, inverse)
-                : value;
+        get => Parent == null ? LocalPosition : LocalPosition + Parent.Position;
+        set => LocalPosition = Parent == null ? value : value - Parent.Position;
     }
 
     /// <summary>The place among the parent's children; beyond the end means last.</summary>

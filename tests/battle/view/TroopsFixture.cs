@@ -38,12 +38,12 @@ public sealed class TroopsFixture
     public void Fill(params (int Province, TroopsUnitType Type)[] troops) => View.FillProvincesInfo(troops.ToDictionary(
         entry => entry.Province, entry => Place(entry.Province, Describe(entry.Type))), showUnitsCurrentStateAnimation: false);
 
-    public static IProvinceTroopsInfo Describe(
-        TroopsUnitType type, int units = 3, int level = 1, TroopsUnitState state = TroopsUnitState.Idle) =>
+    public static IProvinceTroopsInfo Describe(TroopsUnitType type, int units = 3) =>
         new Stub<IProvinceTroopsInfo>()
             .With(nameof(IProvinceTroopsInfo.troopsType), TroopsSetType.Axis).With(nameof(IProvinceTroopsInfo.unitType), type)
-            .With(nameof(IProvinceTroopsInfo.level), level).With(nameof(IProvinceTroopsInfo.unitsAbsoluteAmount), units)
-            .With(nameof(IProvinceTroopsInfo.troopsState), state).With(nameof(IProvinceTroopsInfo.showTroopsStrength), true).Object;
+            .With(nameof(IProvinceTroopsInfo.level), 1).With(nameof(IProvinceTroopsInfo.unitsAbsoluteAmount), units)
+            .With(nameof(IProvinceTroopsInfo.troopsState), TroopsUnitState.Idle)
+            .With(nameof(IProvinceTroopsInfo.showTroopsStrength), true).Object;
 
     private static IProvinceInfo Place(int province, IProvinceTroopsInfo troops) => new Stub<IProvinceInfo>()
         .With(nameof(IProvinceInfo.provinceCenter), new Vector3(province * 2, 0, 0)).With(nameof(IProvinceInfo.troops), troops).Object;

@@ -32,9 +32,6 @@ public sealed class SmallBattlePlan
     /// <summary>What a test binds after the installers of the layers.</summary>
     public List<IInstaller> Installers { get; } = [];
 
-    /// <summary>Where the battle is saved; give it to the next plan to go on.</summary>
-    public Store Store { get; set; } = new();
-
     /// <summary>For failure tests: logged errors are collected in the battle's Errors instead of failing the test.</summary>
     public bool MayFail { get; set; }
 

@@ -17,7 +17,7 @@ public sealed class ViewTemplates(ContentFolder content, params IReadOnlyList<As
 
     public Template Get(string address) => new ViewTemplate(address, GetPart(address));
 
-    /// <summary>Cached and thread-safe: the asset thread and the main thread both call it.</summary>
+    /// <summary>Cached and thread-safe: the threads that read assets call it, and the main thread.</summary>
     internal ControlPart GetPart(string address)
     {
         lock (_parts)

@@ -55,7 +55,7 @@ public interface IBattle
 
     Rgba GetCountryColor(int countryId);
 
-    /// <summary>The owner's troops in a province; none when it has no owner or no troops were ever there.</summary>
+    /// <summary>The owner's troops in a province, perhaps empty; null when it has no owner or he has never had any there.</summary>
     IPlayerArmyTroops? GetProvinceTroops(int provinceId);
 
     IProvince GetProvinceBy(int provinceId);

@@ -111,7 +111,7 @@ public abstract class BaseCombat(IBattle battle, IRandom random, ICombatDamageIn
     private static int ApplyModifier(int damage, float modifier) =>
         damage > 0 ? (int)((damage * (1f + modifier)) + 0.5f) : damage;
 
-    /// <summary>None where nobody defends, or where an earlier fight has already brought the province into the same hands.</summary>
+    /// <summary>Null where the owner has never had troops, or where an earlier fight has brought the province into one hand.</summary>
     private CombatSides? GetSides(IReadOnlyList<IBattleCommand> commands)
     {
         if (GetDefendersUnits(commands[0].destinationProvinceId) is not { } defenders)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace MapRoom.Commands;
 
 public sealed class TroopsActionSelector : BaseObject, ITroopsActionSelector, IDisposable

@@ -2,7 +2,10 @@ using MapRoom.Diplomacy;
 
 namespace MapRoom.Hud;
 
-/// <summary>A developer's panel in the battle. Bind it eagerly in <see cref="CheatsInstaller"/> to get its button.</summary>
+/// <summary>
+/// A developer's panel in the battle. Bind it eagerly in <see cref="CheatsInstaller"/> to get its button. Resources, diplomacy points and
+/// readiness work; the other rows are only shown.
+/// </summary>
 public sealed class BattleCheats : BattleHudItemOwner<BattleCheatsButton>
 {
     private readonly IPlayersRepository _players;

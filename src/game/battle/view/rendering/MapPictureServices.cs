@@ -6,7 +6,6 @@ namespace MapRoom.BattleView;
 public sealed record MapPictureServices(
     Camera camera,
     Stage stage,
-    IBattle battle,
     ShownRelations relations,
     IProvincesLocalizator localizator,
     IGameLanguage language,

@@ -5,8 +5,8 @@ namespace MapRoom.World;
 internal sealed class PlayerArmyTroopsUnit : BaseObject, IPlayerArmyTroopsUnit
 {
     public const int StartHealth = 85;
-    public const int DeadlyHealth = 50;
 
+    private const int DeadlyHealth = 50;
     private const int FullHealth = 100;
     private const int Regeneration = 10;
     private const int BytesBeforeCountry = 17;

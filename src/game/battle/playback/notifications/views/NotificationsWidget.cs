@@ -1,5 +1,3 @@
-using Myra.Graphics2D.UI;
-
 namespace MapRoom.Playback;
 
 public sealed class NotificationsWidget : GuiWidget, INotificationsView
