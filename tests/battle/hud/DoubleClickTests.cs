@@ -67,6 +67,23 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_turns_one_page_of_the_news()
+    {
+        var pagesTurned = 0;
+        _game.Get<INotificationsController>().OnNotificationSwitched += () => pagesTurned++;
+        for (var page = 0; page < 3; page++)
+            _game.Get<IBattleNotificationsQueue>()
+                .AddNotification("", "", NotificationImportanceType.OnlyNews, justRead: false, soundName: "");
+        _game.LetOthersMove();
+        _game.PlayBackUntil(nameof(NotificationsWidget));
+        _game.Pass(1);
+
+        Click(PixelOf("NotificationsWidget/nextButton"), times: 2, pause: 0.05f);
+
+        Assert.Equal(1, pagesTurned);
+    }
+
+    [Fact]
     public void A_click_that_comes_too_late_to_skip_the_replay_selects_no_province()
     {
         var capital = _battle.GetProvinceBy(_battle.userPlayer.GetAllProvinces("land").First(id => _battle.GetProvinceBy(id).isCapital));
@@ -105,6 +122,17 @@ public sealed class DoubleClickTests : IDisposable
 
         Click(button);
         Assert.Equal("QuestionDialog", _game.TopWindow);
+    }
+
+    [Fact]
+    public void A_double_click_on_a_target_gives_the_order_and_does_not_select_it()
+    {
+        var source = _battle.userPlayer.army.troopsProvinces.First(HasWay);
+        _game.Get<ISelectedProvince>().SwitchTo(source);
+
+        Click(_game.Get<Camera>().ToScreen(_battle.GetProvinceBy(FindOwn(source)).center), times: 2);
+
+        Assert.Equal((1, source), (_game.Get<IBattleCommandsQueue>().commandsTotal, Selection.id));
     }
 
     [Fact]
@@ -168,9 +196,10 @@ public sealed class DoubleClickTests : IDisposable
         foreach (var source in _battle.userPlayer.army.troopsProvinces.Where(HasWay).Take(count).ToArray())
             mover.AddTroopsCommand(source, FindOwn(source), TroopsBranch.Land, _ => { });
         _game.WaitForUser();
-
-        bool HasWay(int source) => FindOwn(source) > 0;
-        int FindOwn(int source) => mover.GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds
-            .FirstOrDefault(target => _battle.GetProvinceOwnerId(target) == EuropeNation.France) ?? 0;
     }
+
+    private bool HasWay(int source) => FindOwn(source) > 0;
+
+    private int FindOwn(int source) => _game.Get<IUserTroopsMover>().GetTroopsPossibleDestinations(source, TroopsBranch.Land)?.provincesIds
+        .FirstOrDefault(target => _battle.GetProvinceOwnerId(target) == EuropeNation.France) ?? 0;
 }

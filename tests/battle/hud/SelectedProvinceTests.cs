@@ -25,7 +25,7 @@ public sealed class SelectedProvinceTests
         _mover.Do(nameof(IUserTroopsMover.AddTroopsCommand),
             (int _, int _, TroopsBranch _, UserTroopsMoveCreatedDelegate done) => done(_createdCommand));
         var marks = new Stub<IProvincesMarks>().Do(nameof(IProvincesMarks.Mark), Mark);
-        _selection = new SelectedProvince(_mover.Object, marks.Object, new Stub<IRangesRenderer>().Object);
+        _selection = new SelectedProvince(_mover.Object, marks.Object, new Stub<IRangesRenderer>().Object, new InputService());
         _selection.OnStateChanged += () => _diary.Add($"{_selection.id} {_selection.activeTroopsBranch}");
         _selection.OnSelectionCancelled += province => _diary.Add($"not {province} but {_selection.id}");
     }

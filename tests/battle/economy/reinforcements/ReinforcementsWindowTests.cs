@@ -189,6 +189,34 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Assert.Equal(2, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);
     }
 
+    /// <summary>The chosen province lies where the window has the button that closes it.</summary>
+    [Fact]
+    public void Clicks_that_go_on_at_the_chosen_place_press_nothing_in_the_returning_window()
+    {
+        OpenTab(ReinforcementsType.LandTroops);
+        var close = ControlPath.CentreOf(_game.ControlAt($"{Window}/close"));
+        StartChoice();
+        var camera = _game.Get<IMapViewCamera>();
+        var province = _game.Get<IBattle>().GetProvinceBy(FindNearest(candidates)).center;
+        var ray = camera.GetTouchRay(new System.Numerics.Vector2(close.X, close.Y));
+        var ground = ray.origin - ray.direction * (ray.origin.Y / ray.direction.Y);
+        camera.MoveTo(camera.GetWorldPointAtScreenViewport(0.5f, 0.5f) + province - ground);
+        _game.Pass(1);
+
+        for (var click = 0; click < 2; click++)
+        {
+            foreach (var isDown in new[] { true, false })
+            {
+                _game.Input.Change(MouseButton.Left, isDown, new System.Numerics.Vector2(close.X, close.Y));
+                _game.Pass(0.1f);
+            }
+            _game.Pass(1.1f);
+        }
+
+        Assert.Equal(Window, _game.TopWindow);
+        Assert.Equal(1, _game.Get<IPendingReinforcementsRepository>().reinforcementsTotal);
+    }
+
     [Theory]
     [InlineData(MapViewCameraZoomLevel.X1View3D)]
     [InlineData(MapViewCameraZoomLevel.X3View2DLandscape)]

@@ -11,11 +11,12 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
     private readonly IUserTroopsMover _troopsMover;
     private readonly IProvincesMarks _marks;
     private readonly IRangesRenderer _rangesRenderer;
+    private readonly InputService _input;
     private ITroopsPossibleDestinations? _troopsPossibleDestinations;
 
-    public SelectedProvince(IUserTroopsMover troopsMover, IProvincesMarks marks, IRangesRenderer rangesRenderer)
+    public SelectedProvince(IUserTroopsMover troopsMover, IProvincesMarks marks, IRangesRenderer rangesRenderer, InputService input)
     {
-        (_troopsMover, _marks, _rangesRenderer) = (troopsMover, marks, rangesRenderer);
+        (_troopsMover, _marks, _rangesRenderer, _input) = (troopsMover, marks, rangesRenderer, input);
         troopsMover.OnTroopsMoveCancelled += MoveCancelled;
     }
 
@@ -82,9 +83,12 @@ public sealed class SelectedProvince : BaseObject, ISelectedProvince
             return;
         HideDestinations();
         if (command == null)
+        {
             ShowDestinations();
-        else
-            OnStateChanged?.Invoke();
+            return;
+        }
+        _input.WaitUntilSeen(InputService.DoubleClickSeconds); // a double click would select the target
+        OnStateChanged?.Invoke();
     }
 
     private void MoveCancelled(IBattleCommand command)

@@ -15,15 +15,17 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
     private readonly IMapViewCamera _camera;
     private readonly ReinforcementsTargetIcon _targetIcon;
     private readonly IProvincesMarks _marks;
+    private readonly InputService _input;
     private IReadOnlyList<int> _reinforcementsTargets = [];
     private int _lastProvinceIndexWithTargetIcon;
     private bool _wasNear;
 
     public ReinforcementsDestinationSelectorView(
         IProvinceSelector provinceSelector, IProvincesRepository provinces, IMapViewCamera camera, ReinforcementsTargetIcon targetIcon,
-        IProvincesMarks marks)
+        IProvincesMarks marks, InputService input)
     {
-        (_provinceSelector, _provinces, _camera, _targetIcon, _marks) = (provinceSelector, provinces, camera, targetIcon, marks);
+        (_provinceSelector, _provinces, _camera) = (provinceSelector, provinces, camera);
+        (_targetIcon, _marks, _input) = (targetIcon, marks, input);
         camera.OnCameraZoomChanged += CameraZoomChanged;
     }
 
@@ -56,6 +58,8 @@ public sealed class ReinforcementsDestinationSelectorView : BaseObject, IReinfor
             OnUserInputMayBeUnlocked?.Invoke();
             callback();
             CloseView();
+            if (!_input.WentDown(MouseButton.Left)) // else the press is meant for the window, which came back for it
+                _input.WaitUntilSeen(InputService.SecondsToStop);
         });
     }
 

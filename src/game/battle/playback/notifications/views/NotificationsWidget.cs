@@ -5,9 +5,13 @@ public sealed class NotificationsWidget : GuiWidget, INotificationsView
     private TextLabel header = null!, description = null!;
     private Plate previousButton = null!, nextButton = null!, closeLastButton = null!;
     private ScrollArea scroll = null!;
+    private InputService _input = null!;
 
     public event SwitchNotificationDelegate? OnPreviousButtonClicked;
     public event SwitchNotificationDelegate? OnNextButtonClicked;
+
+    [Inject]
+    public void Construct(InputService input) => _input = input;
 
     public void Show() => Open();
 
@@ -30,8 +34,15 @@ public sealed class NotificationsWidget : GuiWidget, INotificationsView
     protected override void OnCreated()
     {
         base.OnCreated();
-        previousButton.Click += (_, _) => OnPreviousButtonClicked?.Invoke();
-        nextButton.Click += (_, _) => OnNextButtonClicked?.Invoke();
+        previousButton.Click += (_, _) => TurnPage(OnPreviousButtonClicked);
+        nextButton.Click += (_, _) => TurnPage(OnNextButtonClicked);
         closeLastButton.Click += (_, _) => CloseButtonClicked();
+    }
+
+    /// <summary>A double click must not turn two pages: the second would go unread.</summary>
+    private void TurnPage(SwitchNotificationDelegate? turn)
+    {
+        turn?.Invoke();
+        _input.WaitUntilSeen(InputService.SecondsToSee);
     }
 }
