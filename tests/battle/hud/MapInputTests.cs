@@ -15,6 +15,7 @@ public sealed class MapInputTests
     private readonly Stub<ISelectedProvince> _selection = new();
     private readonly List<string> _diary = [];
     private readonly ReinforcementsTargetIcon _icon;
+    private readonly ArrowsRenderer _arrows;
     private readonly MapInputHandler _input;
     private readonly ProvincesTouchHandler _touchHandler;
     private readonly PointedProvince _pointed;
@@ -40,8 +41,13 @@ public sealed class MapInputTests
         _touchHandler = new ProvincesTouchHandler(_selection.Object, _commands, _frames.Stage);
         _touchHandler.InitializeForMapZoomLevel(MapViewCameraZoomLevel.X1View3D, 0, 0);
         _touchHandler.OnProvinceDragFinished += province => _diary.Add($"{province} put back");
+        var fade = new MapLookFade(_frames.Stage, new Stub<IDevicePerformanceLevelProvider>().Object);
+        var ground = new ShownGround(new WorldMap("", SmallMap.Create()), fade);
+        var provinces = new Stub<IProvincesRepository>().Do(nameof(IProvincesRepository.GetProvinceBy),
+            (int id) => new Stub<IProvince>().With(nameof(IProvince.center), new Vector3(10 * id + 5, 0, 0)).Object);
+        _arrows = new ArrowsRenderer(provinces.Object, _frames.Stage);
         _icon = new ReinforcementsTargetIcon(_frames.Stage);
-        _input = new MapInputHandler(_mouse, _camera.Object, _commands, _troops.Object, _icon, _pointed,
+        _input = new MapInputHandler(_mouse, _camera.Object, _commands, _troops.Object, ground, _arrows, _icon, _pointed,
             new Screen(1280, 720, device: null), _frames.Stage);
     }
 
@@ -85,11 +91,22 @@ public sealed class MapInputTests
     public void Pointer_to_a_province_takes_clicks_for_it_where_it_is_drawn(int x, int expected)
     {
         _icon.ShowAt(Vector3.Zero, provinceCenter: new Vector3(45, 0, 0), completed: () => { });
-        _icon.screenPlace = (new Vector2(110, 0), new Vector2(24, 30));
+        _icon.screenPlace = new ScreenPlace(new Vector2(110, 0), new Vector2(24, 30));
         Press(x);
         Release(x);
         Run(2);
         Assert.Equal([$"click {expected}"], _diary);
+    }
+
+    [Fact]
+    public void Mark_of_a_landing_takes_clicks_for_its_province()
+    {
+        _arrows.AddArrow(-1, destinationProvinceId: 3, BattleCommandType.Attack);
+        _arrows.activeArrows[0].screenPlace = new ScreenPlace(new Vector2(110, 0), new Vector2(20));
+        Press(100);
+        Release(100);
+        Run(2);
+        Assert.Equal(["click 3"], _diary);
     }
 
     [Theory]

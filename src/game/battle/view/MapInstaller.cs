@@ -15,6 +15,7 @@ public sealed class MapInstaller(WorldMap map) : BaseInstaller
         container.BindInterfaces<WaterSurface>(andSelf: true, eager: true);
         container.BindInterfaces<MapTerrain>(andSelf: true, eager: true);
         container.BindInterfaces<MapLookFade>(andSelf: true, eager: true);
+        container.BindSelf<ShownGround>();
         container.BindSelf<PointedProvince>();
         container.Bind<IUserCommandsHandler, UserCommandsHandler>(eager: true);
         container.Bind<IMapViewCameraZoomRoutine, MapViewCameraZoomRoutine>(eager: true);

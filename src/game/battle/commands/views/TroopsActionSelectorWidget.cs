@@ -1,4 +1,5 @@
 using System.Numerics;
+using MapRoom.BattleView;
 using Myra.Graphics2D.UI;
 
 namespace MapRoom.Commands;
@@ -15,6 +16,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     private Plate attackAction = null!, supportAction = null!, blowAction = null!;
     private Widget actionsSeparator = null!;
     private Camera _gameCamera = null!;
+    private MapLookFade _fade = null!;
     private Vector3 _troopsPosition;
 
     public event TroopsActionSelectedDelegate? OnActionSelected;
@@ -23,7 +25,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
     public override bool leavesDragsToMap => true;
 
     [Inject]
-    public void Construct(Camera gameCamera) => _gameCamera = gameCamera;
+    public void Construct(Camera gameCamera, MapLookFade fade) => (_gameCamera, _fade) = (gameCamera, fade);
 
     public void Show() => Open();
 
@@ -42,7 +44,7 @@ public sealed class TroopsActionSelectorWidget : GuiWidget, ITroopsActionSelecto
             return;
         var screen = _gameCamera.Screen;
         var size = Root.Measure(new(screen.Width, screen.Height));
-        var middle = _gameCamera.ToScreen(_troopsPosition);
+        var middle = _gameCamera.ToScreen(_fade.look.Flatten(_troopsPosition));
         Root.Left = Math.Clamp((int)middle.X - size.X / 2, 0, screen.Width - size.X);
         Root.Top = Math.Clamp((int)middle.Y + Skin.Current.Lengths.Of(TroopsBelow), 0, screen.Height - size.Y);
     }

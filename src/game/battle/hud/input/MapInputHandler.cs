@@ -12,6 +12,8 @@ public sealed class MapInputHandler(
     IMapViewCamera camera,
     IUserCommandsHandler userCommandsHandler,
     IBattleWorldView worldView,
+    ShownGround shownGround,
+    ArrowsRenderer arrows,
     ReinforcementsTargetIcon targetIcon,
     PointedProvince pointedProvince,
     Screen screen,
@@ -183,13 +185,14 @@ public sealed class MapInputHandler(
 
     private Vector3? FindClickable() => FindTouched() is { } point && userCommandsHandler.IsClickAllowedAt(point) ? point : null;
 
-    /// <summary>The pointer to a province and its troops' plate stand for it, also where they float over another one.</summary>
-    private Vector3? FindTouched() => targetIcon.FindProvinceAt(input.MousePosition)
-        ?? worldView.FindTroopsAt(input.MousePosition) ?? FindGround(input.MousePosition);
+    /// <summary>What stands for a province takes clicks for it, also where it floats over another one.</summary>
+    private Vector3? FindTouched() => targetIcon.FindProvinceAt(input.MousePosition) ?? arrows.FindLandingAt(input.MousePosition)
+        ?? worldView.FindTroopsAt(input.MousePosition) ?? shownGround.FindAt(camera.GetTouchRay(input.MousePosition));
 
+    /// <summary>At the level of the sea, where the camera and carried troops are moved.</summary>
     private Vector3? FindGround(Vector2 screenPosition)
     {
         var ray = camera.GetTouchRay(screenPosition);
-        return ray.direction.Y < 0 ? ray.origin - ray.direction * (ray.origin.Y / ray.direction.Y) : null;
+        return ray.direction.Y < 0 ? ray.PointAt(height: 0) : null;
     }
 }

@@ -1,3 +1,4 @@
+using MapRoom.BattleView;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Vector3 = System.Numerics.Vector3;
@@ -11,6 +12,7 @@ public sealed class MapEffectsView(
     ContentFolder content,
     Attack2DEffects attack2DEffects,
     ProvinceExplosionEffect explosionEffect,
+    MapLookFade fade,
     Stage stage) : GameRegimeSyncActivationAction, IWorldView, IDisposable
 {
     private const int AtlasSize = 1024;
@@ -84,7 +86,7 @@ public sealed class MapEffectsView(
     {
         var picture = _atlas[sprite];
         var width = SignSize * screen.Height * sign.scale;
-        var center = ToScreen(sign.position) - new Vector2(0, OverMarker * screen.Height + width / 2);
+        var center = ToScreen(fade.look.Flatten(sign.position)) - new Vector2(0, OverMarker * screen.Height + width / 2);
         foreach (var edge in Edges)
             DrawIcon(picture, center + edge * EdgeSize * width, width, EdgeColor * sign.brightness);
         DrawIcon(picture, center, width, SignColor * sign.brightness);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using MapRoom.Commands;
 
 namespace MapRoom.BattleView;
@@ -25,6 +26,16 @@ public sealed class ArrowsRenderer(IProvincesRepository provincesRepository, Sta
     {
         if (Find(sourceProvinceId, destinationProvinceId) is { } arrow)
             _activeArrows.Remove(arrow);
+    }
+
+    /// <summary>The middle of the province whose landing has its mark at this pixel.</summary>
+    public Vector3? FindLandingAt(Vector2 screenPosition)
+    {
+        if (arrowMode != CommandArrowMode.ModeInvisible)
+            foreach (var arrow in _activeArrows)
+                if (arrow.screenPlace?.Covers(screenPosition) == true)
+                    return arrow.destinationCenter;
+        return null;
     }
 
     public void InitializeForMapZoomLevel(MapViewCameraZoomLevel level, float distanceFromMap, float rotationAngle) =>

@@ -10,6 +10,9 @@ public sealed record CommandArrow(
 {
     public bool isLanding => sourceProvinceId < 0;
 
+    /// <summary>Of a landing's mark.</summary>
+    public ScreenPlace? screenPlace { get; set; }
+
     /// <summary>Landings on one province share their mark.</summary>
     public bool Marks(int source, int destination) =>
         destinationProvinceId == destination && (isLanding ? source < 0 : sourceProvinceId == source);

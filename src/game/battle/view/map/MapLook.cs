@@ -16,6 +16,9 @@ public readonly record struct MapLook(Vector3 tint, float relief, float politica
     /// <summary>Wide angles would pull mountains apart, so the ground is a plane in the flat levels.</summary>
     public bool isFlat => relief <= 0;
 
+    /// <summary>Where a place of the landscape is drawn.</summary>
+    public Vector3 Flatten(Vector3 place) => place with { Y = place.Y * relief };
+
     public static MapLook At(MapViewCameraZoomLevel level) => level switch
     {
         MapViewCameraZoomLevel.X1View3D or MapViewCameraZoomLevel.X2View3D => Near,

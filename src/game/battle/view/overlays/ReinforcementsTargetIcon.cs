@@ -17,15 +17,14 @@ public sealed class ReinforcementsTargetIcon(Stage stage) : BaseObject, IDisposa
 
     public Vector3 position { get; private set; }
 
-    /// <summary>Middle and half size as it was drawn last, in pixels of the screen.</summary>
-    public (Vector2 middle, Vector2 half)? screenPlace { get; set; }
+    public ScreenPlace? screenPlace { get; set; }
 
     /// <summary>Above the position, in world units.</summary>
     public float pointerHeight { get; private set; }
 
     /// <summary>The middle of the province that it points at, if it is seen at this pixel.</summary>
     public Vector3? FindProvinceAt(Vector2 screenPosition) =>
-        screenPlace is var (middle, half) && Vector2.LessThanAll(Vector2.Abs(screenPosition - middle), half) ? _provinceCenter : null;
+        screenPlace?.Covers(screenPosition) == true ? _provinceCenter : null;
 
     /// <summary>One bounce.</summary>
     public void ShowAt(Vector3 place, Vector3 provinceCenter, Action completed)

@@ -5,13 +5,13 @@ namespace MapRoom.BattleView;
 /// <summary>The per-frame constants that all render passes share.</summary>
 public sealed class MapFrame(Camera camera, MapLookFade fade, IDevicePerformanceLevelProvider performance)
 {
+    /// <summary>World units: the highest peak with a tree on it.</summary>
+    public const float HighestGround = 1.8f;
+
     /// <summary>The style's sizes are pixels on a screen of this height.</summary>
     private const float StyleHeight = 720;
 
     private const float SlantedPitch = 62;
-
-    /// <summary>World units: the highest peak with a tree on it.</summary>
-    private const float HighestGround = 1.8f;
 
     public Matrix4x4 ViewProjection { get; private set; }
     public GroundRect Visible { get; private set; }

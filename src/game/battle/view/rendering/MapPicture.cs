@@ -89,7 +89,7 @@ public sealed class MapPicture : IWorldView, IDisposable
             ShowLandscape();
         _markers.Draw();
         _arrows.DrawOverMarkers(_frame, _markers.Standing);
-        _destinationSigns.Draw(_frame);
+        _destinationSigns.Draw(_frame, _markers.Standing);
         _owners.PaintForNextFrame(device);
     }
 

@@ -9,8 +9,8 @@ public sealed class TroopsInfoPanel : BaseBehaviour
 
     public bool isVisible { get; set; } = true;
 
-    /// <summary>Middle and half size of the plate as it was drawn last, in pixels of the screen; null when it was not.</summary>
-    public (Vector2 middle, Vector2 half)? screenPlace { get; set; }
+    /// <summary>Null when it was not drawn.</summary>
+    public ScreenPlace? screenPlace { get; set; }
     public TroopsUnitType unitIcon { get; private set; }
     public Sprite? flag { get; private set; }
     public bool isFlagLocked { get; private set; }
@@ -30,13 +30,7 @@ public sealed class TroopsInfoPanel : BaseBehaviour
     public Vector3 shift3D { get; private set; }
 
     /// <summary>Troops in the player's hand cover nothing.</summary>
-    public bool Covers(Vector2 screenPosition)
-    {
-        if (isAtDragLayer || screenPlace is not { } place)
-            return false;
-        var distance = Vector2.Abs(screenPosition - place.middle);
-        return distance.X <= place.half.X && distance.Y <= place.half.Y;
-    }
+    public bool Covers(Vector2 screenPosition) => !isAtDragLayer && screenPlace?.Covers(screenPosition) == true;
 
     public void SetLocation(Vector3 panelShiftRelativeToTroopsModel) => shift3D = panelShiftRelativeToTroopsModel;
 

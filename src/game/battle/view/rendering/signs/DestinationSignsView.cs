@@ -10,10 +10,7 @@ public sealed class DestinationSignsView(
     : IDisposable
 {
     /// <summary>In pixels of the style. A sign's foot keeps clear of the marker at the province's centre.</summary>
-    private const float OverMarker = 22, PointerWidth = 48, TickWidth = 56, LandingWidth = 40, BouncePerUnit = 80;
-
-    /// <summary>In world units. In the near levels the marker stands above the figures.</summary>
-    private const float OverFigures = 0.6f;
+    private const float OverMarker = 22, MarkerGap = 2, PointerWidth = 48, TickWidth = 56, LandingWidth = 40, BouncePerUnit = 80;
 
     private const float PulseSeconds = 1.6f, PulseGrowth = 0.12f, RingGrowth = 0.8f, IconShare = 0.66f;
 
@@ -21,13 +18,13 @@ public sealed class DestinationSignsView(
 
     private readonly SpriteBatch _batch = new(device);
 
-    public void Draw(MapFrame frame)
+    public void Draw(MapFrame frame, ReadOnlySpan<MarkerBox> markers)
     {
         var landings = arrows.arrowMode == CommandArrowMode.ModeInvisible ? 0 : arrows.activeArrows.Count;
         _batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         for (var i = 0; i < landings; i++)
             if (arrows.activeArrows[i].isLanding)
-                DrawLanding(arrows.activeArrows[i], frame);
+                DrawLanding(arrows.activeArrows[i], frame, markers);
         if (targetIcon.isVisible)
             DrawTarget(frame);
         _batch.End();
@@ -35,15 +32,20 @@ public sealed class DestinationSignsView(
 
     public void Dispose() => _batch.Dispose();
 
-    private static Vector2 Above(Vector3 place, float pixels, MapFrame frame) =>
-        frame.ToScreen(place)
-        - new Vector2(0, (OverMarker + pixels) * frame.StyleScale + OverFigures * frame.PixelsPerUnit * frame.Look.relief);
-
-    private void DrawLanding(CommandArrow landing, MapFrame frame)
+    /// <summary>On the marker. A place high above the ground would slide over the next province in the slanted levels.</summary>
+    private static Vector2 FindFoot(CommandArrow landing, MapFrame frame, ReadOnlySpan<MarkerBox> markers)
     {
-        var center = landing.destinationCenter;
-        var place = Vector3.Lerp(SignPlace.Over(center, isNear: false), SignPlace.Over(center, isNear: true), frame.Look.relief);
-        var middle = Above(place, LandingWidth / 2, frame);
+        foreach (var marker in markers)
+            if (marker.Item.provinceId == landing.destinationProvinceId)
+                return marker.Middle - new Vector2(0, marker.Half.Y + MarkerGap * frame.StyleScale);
+        return frame.ToScreen(frame.Look.Flatten(landing.destinationCenter));
+    }
+
+    private void DrawLanding(CommandArrow landing, MapFrame frame, ReadOnlySpan<MarkerBox> markers)
+    {
+        var half = new Vector2(LandingWidth / 2 * frame.StyleScale);
+        var middle = FindFoot(landing, frame, markers) - half with { X = 0 };
+        landing.screenPlace = new ScreenPlace(middle, half);
         var phase = (frame.Time - landing.shownTime) / PulseSeconds % 1;
         var width = LandingWidth * frame.StyleScale * (1 + PulseGrowth * MathF.Sin(MathF.PI * phase));
         DrawPicture("badge", middle, width * (1 + RingGrowth * phase), Attack * (0.6f * (1 - phase)));
@@ -55,9 +57,10 @@ public sealed class DestinationSignsView(
     {
         var (picture, width) = targetIcon.isConfirmed ? ("target_confirmed", TickWidth) : ("target_pointer", PointerWidth);
         var half = new Vector2(width, width * atlas[picture].Height / atlas[picture].Width) / 2;
-        var middle = Above(targetIcon.position, half.Y + targetIcon.pointerHeight * BouncePerUnit, frame);
+        var height = OverMarker * (1 - frame.Look.relief) + half.Y + targetIcon.pointerHeight * BouncePerUnit;
+        var middle = frame.ToScreen(targetIcon.position) - new Vector2(0, height * frame.StyleScale);
         DrawPicture(picture, middle, width * frame.StyleScale, Color.White);
-        targetIcon.screenPlace = (middle, half * frame.StyleScale);
+        targetIcon.screenPlace = new ScreenPlace(middle, half * frame.StyleScale);
     }
 
     private void DrawPicture(string name, Vector2 middle, float width, Color tint)

@@ -66,7 +66,7 @@ public sealed class MarkerView : IDisposable
             Collect(_worldView.troopsItems[i], frame);
         MarkerLayout.Spread(Standing);
         foreach (var box in _standing)
-            box.Item.infoPanel.screenPlace = (box.Middle, box.Half);
+            box.Item.infoPanel.screenPlace = new ScreenPlace(box.Middle, box.Half);
     }
 
     public void Draw()
@@ -105,7 +105,7 @@ public sealed class MarkerView : IDisposable
         var place = item.Node.LocalPosition;
         var side = _sides.GetSideOf(panel.flag);
         var half = new Vector2(style.Size.X + (side == Side.Enemy ? style.EnemyExtra : 0), style.Size.Y + 1.4f * style.Health) * _scale / 2;
-        var foot = panel.isAtDragLayer ? place : place with { Y = place.Y * _look.relief };
+        var foot = panel.isAtDragLayer ? place : _look.Flatten(place);
         var middle = frame.ToScreen(Vector3.Lerp(foot, place + Vector3.Lerp(panel.shift3D, BehindBase, frame.Steepness), _look.relief));
         return new MarkerBox(item, side, style, middle - new Vector2(0, half.Y * _look.relief), half);
     }
