@@ -32,6 +32,16 @@ public sealed class GoalsWindowTests
         Assert.Equal((areAllNeeded, !areAllNeeded), (texts.Contains("All of these goals"), texts.Contains("or")));
     }
 
+    /// <summary>A goal that is done is struck through and printed bold, with coloured names in it.</summary>
+    [Fact]
+    public void A_goal_that_is_done_leaves_room_for_the_others()
+    {
+        using var game = QuietBattle.Begin(new Store(), new BattleStart("Europe1939", EuropeNation.UnitedKingdom, 4));
+        game.WaitForUser();
+
+        OpenGoals(game);
+    }
+
     [Fact]
     public void The_player_learns_that_the_fall_of_a_country_has_put_the_goals_out_of_reach()
     {

@@ -19,7 +19,7 @@ internal static partial class BoundWords
     [GeneratedRegex($"({IconAndWord}|{WordAndIcon}|{NumberAndNoun}) ?", RegexOptions.ExplicitCapture)]
     private static partial Regex Groups();
 
-    [GeneratedRegex("""<sprite[^<>]* name="(?<icon>[^"]+)">|<(?<color>color)[^<>]*>|<(?<end>/color)>|<[^<>]*>|(?<words>[^<]+)""")]
+    [GeneratedRegex("""<sprite[^<>]* name="(?<icon>[^"]+)">|<[^<>]*>|(?<words>[^<]+)""")]
     private static partial Regex Parts();
 
     /// <summary>The first word of a text needs no room: it cannot move.</summary>
@@ -28,22 +28,21 @@ internal static partial class BoundWords
             ? text
             : Groups().Replace(text, group => group.Index == 0
                 ? group.Value
-                : $"<room={Measure(group.Value, IsColored(text, group.Index), font, coloredFont)}>{group.Value}");
+                : $"<room={Measure(group.Value, CountColors(text.AsSpan(0, group.Index)), font, coloredFont)}>{group.Value}");
 
-    private static bool IsColored(string text, int index) =>
-        text.LastIndexOf("<color", index, StringComparison.Ordinal) > text.LastIndexOf("</color", index, StringComparison.Ordinal);
+    private static int CountColors(ReadOnlySpan<char> text) => text.Count("<color") - text.Count("</color");
 
     /// <summary>Exactly as wide as it will be drawn, or a label of its natural width would wrap.</summary>
-    private static int Measure(string group, bool isColored, SpriteFontBase font, SpriteFontBase coloredFont)
+    private static int Measure(string group, int colors, SpriteFontBase font, SpriteFontBase coloredFont)
     {
         var width = 0;
-        foreach (var part in Parts().Matches(group).Select(match => match.Groups))
-            if (part["icon"].Success)
-                width += new InlineIcon(Skin.Current, part["icon"].Value).Size.X;
-            else if (part["words"].Success)
-                width += (int)(isColored ? coloredFont : font).MeasureString(part["words"].Value).X;
+        foreach (Match part in Parts().Matches(group))
+            if (part.Groups["icon"].Success)
+                width += new InlineIcon(Skin.Current, part.Groups["icon"].Value).Size.X;
+            else if (part.Groups["words"].Success)
+                width += (int)(colors > 0 ? coloredFont : font).MeasureString(part.Value).X;
             else
-                isColored = part["color"].Success || (isColored && !part["end"].Success);
+                colors += CountColors(part.Value);
         return width;
     }
 }
