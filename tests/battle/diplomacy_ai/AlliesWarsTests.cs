@@ -59,6 +59,21 @@ public sealed class AlliesWarsTests
     }
 
     [Fact]
+    public void A_war_that_has_become_the_users_own_is_not_asked_and_a_restart_does_not_touch_it()
+    {
+        _world.Change(4, 7, Ally);
+        using var saved = new BinaryReader(new MemoryStream(SavedState.Write(_queue.SaveInternalStateTo)));
+
+        _queue.RestoreInternalStateFrom(saved);
+        Assert.Equal([Ally, Enemy, Enemy, Neutral, Enemy], UserToOthers);
+
+        _world.Change(3, 6, Enemy);
+        _world.Change(6, 2, Enemy);
+        _wars.CancelNotValidWars();
+        Assert.Equal((0, 0), (_wars.warsCount, _joined.Count));
+    }
+
+    [Fact]
     public void A_victim_that_declares_war_on_the_user_stays_his_enemy_whatever_he_answers()
     {
         _world.Change(5, 2, Enemy);

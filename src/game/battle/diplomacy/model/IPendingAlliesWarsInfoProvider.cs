@@ -12,7 +12,10 @@ public interface IPendingAlliesWarsInfoProvider
 
     IPendingAllyWarInfo GetWarInfoAt(int index);
 
-    /// <summary>Drops the wars of countries that are no longer allies. The user stays at war with their victims.</summary>
+    /// <summary>
+    /// Drops the wars of countries that are no longer allies, and those that are the user's own by now. The user stays at war with their
+    /// victims.
+    /// </summary>
     void CancelNotValidWars();
 
     void AcceptOffer(int warIndex);

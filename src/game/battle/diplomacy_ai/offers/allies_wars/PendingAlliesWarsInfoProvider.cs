@@ -13,7 +13,9 @@ public sealed class PendingAlliesWarsInfoProvider(
 
     public IPendingAllyWarInfo GetWarInfoAt(int index) => queue.GetWarInfoAt(index);
 
-    public void CancelNotValidWars() => RemoveWars(war => relations.OfUserTo(war.aggressorCountryId) != CountriesRelations.Ally);
+    /// <summary>A victim that is no longer pending is already the user's own enemy, for instance through its new allies.</summary>
+    public void CancelNotValidWars() => RemoveWars(war => relations.OfUserTo(war.aggressorCountryId) != CountriesRelations.Ally
+        || relations.OfUserTo(war.victimCountryId) != CountriesRelations.WaitingNeutral);
 
     public void AcceptOffer(int warIndex)
     {

@@ -35,10 +35,12 @@ public sealed class PendingAlliesWarsQueue : BaseObject, IPendingAlliesWarsQueue
 
     public void ClearMarksOf(int countryId) => ClearMarks(_relations.GetAllianceWith(countryId).Contains);
 
+    /// <summary>Wars that are the user's own by now stay out: restoring them would turn his enemies back into pending ones.</summary>
     public void SaveInternalStateTo(BinaryWriter writer)
     {
-        writer.Write(_pendingWars.Count);
-        foreach (var war in _pendingWars)
+        var open = _pendingWars.FindAll(war => IsPending(war.victimCountryId));
+        writer.Write(open.Count);
+        foreach (var war in open)
         {
             writer.Write(war.aggressorCountryId);
             writer.Write(war.victimCountryId);
