@@ -62,6 +62,26 @@ public class QueueTests
         Assert.Equal(TroopsUnitState.Idle, battle.UnitsAt(Place.RedBorder)[0].state);
     }
 
+    [Theory]
+    [InlineData(8, 12)]
+    [InlineData(9, 4)]
+    public void An_attack_is_cancelled_when_a_beaten_landing_leaves_it_too_little_room(int attackers, int expected)
+    {
+        using var battle = new SmallBattlePlan()
+            .Put(12, TroopsUnitType.Infantry, Place.RedBorder)
+            .Give(Place.Marsh, Nation.Red).Put(attackers, TroopsUnitType.Infantry, Place.Marsh)
+            .Put(12, TroopsUnitType.Infantry, Place.BlueBorder).Put(1, TroopsUnitType.Infantry, Place.BlueCapital)
+            .Give(Place.GreenCapital, Nation.Blue)
+            .ChangeUnits(unit => unit with { softAttack = 0, hardAttack = 0 }).Begin();
+        battle.Order(BattleCommandType.Attack, -1, Place.BlueBorder, battle.Recruit(4, TroopsUnitType.Infantry));
+        battle.Order(BattleCommandType.Attack, Place.Marsh, Place.GreenCapital);
+
+        battle.Apply();
+
+        Assert.Equal((Nation.Red, expected), (battle.OwnerOf(Place.GreenCapital), battle.UnitsAt(Place.GreenCapital).Count));
+        Assert.All(battle.UnitsAt(Place.Marsh), unit => Assert.Equal(TroopsUnitState.Idle, unit.state));
+    }
+
     [Fact]
     public void Orders_are_carried_out_when_nobody_listens()
     {

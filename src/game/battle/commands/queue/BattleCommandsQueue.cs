@@ -69,7 +69,7 @@ public sealed class BattleCommandsQueue(
 
     private void CarryOutCommands()
     {
-        var validity = new PendingCommandsValidity(battle, _pendingCommands);
+        var validity = new PendingCommandsValidity(battle, this);
         CancelInvalidCommands(validity);
         while (commandsSelector.SelectCommandsForExecution(_pendingCommands) is { } commands)
         {

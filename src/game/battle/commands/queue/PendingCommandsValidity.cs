@@ -7,12 +7,13 @@ namespace MapRoom.Commands;
 internal sealed class PendingCommandsValidity
 {
     private readonly IBattle _battle;
+    private readonly IBattleCommandsQueue _queue;
     private readonly Dictionary<int, int> _firstOwners = [];
 
-    public PendingCommandsValidity(IBattle battle, IReadOnlyList<IBattleCommand> commands)
+    public PendingCommandsValidity(IBattle battle, IBattleCommandsQueue queue)
     {
-        _battle = battle;
-        foreach (var command in commands)
+        (_battle, _queue) = (battle, queue);
+        foreach (var command in queue.All())
             _firstOwners[command.destinationProvinceId] = battle.GetProvinceOwnerId(command.destinationProvinceId);
     }
 
@@ -28,8 +29,13 @@ internal sealed class PendingCommandsValidity
         var provinceId = command.destinationProvinceId;
         var ownerId = _battle.GetProvinceOwnerId(provinceId);
         return ownerId == _firstOwners.GetValueOrDefault(provinceId, ownerId)
-            || ownerId == actingCountryId
+            || (ownerId == actingCountryId && HasRoom(command))
             || _battle.IsNeutralProvince(provinceId)
             || (command.type != BattleCommandType.Relocate && _battle.AreInEnemiesRelations(actingCountryId, ownerId));
     }
+
+    /// <summary>A beaten landing may have fled into the province that others were to take.</summary>
+    private bool HasRoom(IBattleCommand command) =>
+        _queue.GetUnitsTotalMovingTo(command.destinationProvinceId, command.troopsBranch)
+        <= _battle.currentPlayer.GetFreeSlots(command.destinationProvinceId, command.troopsBranch);
 }
