@@ -117,6 +117,21 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void A_file_that_is_blocked_for_a_moment_is_saved_all_the_same()
+    {
+        Save(1);
+        var obstacle = Directory.CreateDirectory(_path + ".previous"); // refuses the rename on any system, like a reader on Windows
+        _ = Task.Delay(300).ContinueWith(_ => obstacle.Delete());
+        var store = Open();
+        store.Set("turn", 2);
+
+        store.Close();
+
+        Assert.Null(store.Problem);
+        Assert.Equal(2, Open().Get("turn", 0));
+    }
+
+    [Fact]
     public void A_file_that_cannot_be_read_now_is_never_taken_for_an_empty_one()
     {
         Save(1);

@@ -90,8 +90,8 @@ public sealed class StoreFile(string path)
             file.Flush(flushToDisk: true);
         }
         if (File.Exists(path))
-            File.Move(path, Previous, overwrite: true);
-        File.Move(New, path, overwrite: true);
+            BusyFile.Move(path, Previous);
+        BusyFile.Move(New, path);
     }
 
     /// <summary>Null when the file is missing or corrupt. An I/O error throws, since going on would overwrite a good file.</summary>

@@ -95,7 +95,7 @@ public sealed class CloudFolder(string path)
                 file.Write(bytes);
                 file.Flush(flushToDisk: true);
             }
-            File.Move(temporary, target, overwrite: true);
+            BusyFile.Move(temporary, target);
         }
         finally
         {
