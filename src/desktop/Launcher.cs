@@ -22,7 +22,7 @@ internal static class Launcher
         ParentConsole.Attach();
         if (arguments is ["--help"])
         {
-            Console.WriteLine(CommandLine.Usage);
+            Print(CommandLine.Usage, Console.Out);
             return 0;
         }
         CommandLine line;
@@ -32,13 +32,21 @@ internal static class Launcher
         }
         catch (ArgumentException error)
         {
-            Console.Error.WriteLine(error.Message);
+            Print(error.Message, Console.Error);
             return 2;
         }
         var (exitCode, message) = Play(line);
         if (message != null)
             Tell(message, line);
         return exitCode;
+    }
+
+    /// <summary>Without a console, as from a Windows shortcut, a wrong option would seem to do nothing.</summary>
+    private static void Print(string text, TextWriter console)
+    {
+        console.WriteLine(text);
+        if (console == TextWriter.Null)
+            MessageBox.Show(Title, text);
     }
 
     /// <summary>
