@@ -56,6 +56,21 @@ public sealed class ReinforcementsWindowTests : IDisposable
         Assert.Contains(rule, _game.TextOf($"{Window}/arrivalHint"), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void The_window_names_no_base_for_units_that_need_none()
+    {
+        const int Yugoslavia = 20, Elite = 3;
+        _game.Dispose();
+        _game = new TestedGame(battle: new BattleStart("Europe1939", Yugoslavia));
+        _game.WaitForBattle();
+        OpenTab(ReinforcementsType.LandTroops);
+        Assert.Contains("in the province you choose", _game.TextOf($"{Window}/arrivalHint"), StringComparison.Ordinal);
+
+        _game.Click($"{Window}/itemsContainer/{Elite}");
+
+        Assert.Contains("at the base you choose", _game.TextOf($"{Window}/arrivalHint"), StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData("en")]
     [InlineData("ru")]

@@ -26,11 +26,14 @@ public sealed class LandReinforcementsLocationsProvider
     public void SetUnitTypeEverywhereAvailableFor(int countryId, TroopsUnitType unitType) =>
         _everywhereAvailableUnits.Add((countryId, unitType));
 
+    public bool IsUnitTypeEverywhereAvailableFor(int countryId, TroopsUnitType unitType) =>
+        _everywhereAvailableUnits.Contains((countryId, unitType));
+
     public bool HasCountryStrategicalProvinces(int playerCountryId, TroopsUnitType unitType) =>
-        _everywhereAvailableUnits.Contains((playerCountryId, unitType)) || _bases.Find(playerCountryId) is { usable.Count: > 0 };
+        IsUnitTypeEverywhereAvailableFor(playerCountryId, unitType) || _bases.Find(playerCountryId) is { usable.Count: > 0 };
 
     public IReadOnlyList<int> GetAvailableStrategicalProvincesFor(int playerCountryId, TroopsUnitType unitType) =>
-        _everywhereAvailableUnits.Contains((playerCountryId, unitType))
+        IsUnitTypeEverywhereAvailableFor(playerCountryId, unitType)
             ? GetLandOf(playerCountryId)
             : _bases.Find(playerCountryId)?.usable ?? [];
 

@@ -16,4 +16,7 @@ public interface IReinforcementsDetailedInfo
     IReadOnlyList<ITroopsUnitParameterInfo> unitParameters { get; }
 
     bool isBlocked { get; }
+
+    /// <summary>Its units need no base to arrive at.</summary>
+    bool arrivesAnywhere { get; }
 }

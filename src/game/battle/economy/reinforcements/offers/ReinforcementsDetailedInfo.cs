@@ -7,4 +7,5 @@ internal sealed record ReinforcementsDetailedInfo(
     int turnsTillUnlock,
     int buyPrice,
     IReadOnlyList<ITroopsUnitParameterInfo> unitParameters,
-    bool isBlocked) : IReinforcementsDetailedInfo;
+    bool isBlocked,
+    bool arrivesAnywhere) : IReinforcementsDetailedInfo;

@@ -1,6 +1,8 @@
 namespace MapRoom.Economy;
 
-public sealed class ReinforcementsInfoProvider(IReinforcementsRepository repository, IPlayer userPlayer, ITroopsUnitsFactory unitsFactory)
+public sealed class ReinforcementsInfoProvider(
+    IReinforcementsRepository repository, IPlayer userPlayer, ITroopsUnitsFactory unitsFactory,
+    ILandReinforcementsLocationsProvider locations)
     : BaseObject, IReinforcementsInfoProvider
 {
     private const int NoUnit = -1;
@@ -31,7 +33,7 @@ public sealed class ReinforcementsInfoProvider(IReinforcementsRepository reposit
         var title = unitsFactory.AddLevelTo(offer.unitsName, offer.unitsLevel);
         return new ReinforcementsDetailedInfo(
             offer.unitsType, title, offer.unitsLevel, offer.turnsTillUnlock, offer.hirePrice,
-            GetParameters(offer.unitsType), offer.isBlocked);
+            GetParameters(offer.unitsType), offer.isBlocked, locations.IsUnitTypeEverywhereAvailableFor(countryId, offer.unitsType));
     }
 
     public int GetReinforcementsTurnsTillUnlock(string reinforcementsEntityId) =>

@@ -11,6 +11,7 @@ public sealed class ReinforcementsDetailsSheet : View
     private Plate buyButton = null!;
     private IGeneralGameConfig _config = null!;
     private int _price, _resources;
+    private string _arrivalTerm = "";
 
     public event Action? OnBuy;
 
@@ -29,10 +30,9 @@ public sealed class ReinforcementsDetailsSheet : View
     {
         landingTroopsHint.Visible = type == ReinforcementsType.LandingTroops;
         arrivalHint.Visible = !landingTroopsHint.Visible;
-        var (term, cooldown) = type == ReinforcementsType.NavyTroops
+        (_arrivalTerm, var cooldown) = type == ReinforcementsType.NavyTroops
             ? ("battle/ID_REINFORCEMENTS_NAVY_HINT", _config.dockProvincesUnlockCooldown)
             : ("battle/ID_REINFORCEMENTS_LAND_HINT", _config.strategicalProvincesUnlockCooldown);
-        arrivalHint.Term = term;
         arrivalHint.SetParameter("TURNS", cooldown.ToText());
     }
 
@@ -41,6 +41,7 @@ public sealed class ReinforcementsDetailsSheet : View
         selectedUnitsTypeHeader.Text = info.unitsTitle;
         selectedUnitIcon.Name = icon;
         selectedUnitsParamsList.FillWith(info.unitParameters);
+        arrivalHint.Term = info.arrivesAnywhere ? "battle/ID_REINFORCEMENTS_ANYWHERE_HINT" : _arrivalTerm;
         _price = info.buyPrice;
         ShowPrice();
         buyButton.Visible = info is { turnsTillUnlock: 0, isBlocked: false };
