@@ -65,8 +65,12 @@ public static class CutTexts
     {
         var needed = Needed(label);
         var has = label.Bounds.Size;
-        return needed.X > has.X || needed.Y > has.Y || Sticks(label);
+        return needed.X > has.X || needed.Y > has.Y || Sticks(label) || OutgrowsMaximum(label);
     }
+
+    /// <summary>A measured size never exceeds the maximum, but a line that does not wrap is drawn on beyond it.</summary>
+    private static bool OutgrowsMaximum(TextLabel label) =>
+        label is { Wrap: false, MaxWidth: { } width } && label.Font.MeasureString(label.Text).X > width;
 
     /// <summary>Whether it reaches beyond what it stands on, to the right or below.</summary>
     private static bool Sticks(TextLabel label)

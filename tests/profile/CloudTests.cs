@@ -143,6 +143,17 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_s_long_name_stays_in_its_row()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(_root, "Backups of my games on the old computer in the study"));
+        var store = Installation(level: 2, gold: 5);
+        CloudFolder.Remember(store, folder.FullName);
+        Start(store, Menu);
+
+        Connect(Settings);
+    }
+
+    [Fact]
     public void Progress_made_without_the_folder_is_uploaded_at_the_next_start()
     {
         var store = ConnectedInstallation();
