@@ -65,8 +65,14 @@ public sealed class ContentCheckTests(BrokenCopy copy) : IClassFixture<BrokenCop
         "the levels pay 90 credits in all, but the scenarios cost 100")]
     [InlineData(Missions, "isVictoryConditions", "isVictoryCondition",
         "there is no field of OccupyProvincesParameters «isVictoryCondition»; did you mean «isVictoryConditions»?")]
+    [InlineData("configs/start_bonuses.json", "\\\"Motorized\\\"", "\\\"Motorised\\\"", "Europe1939, bonus 10: parameters: ")]
+    [InlineData("configs/countries_tree.json", "\"linePosition\": 4, \"columnPosition\": 3", "\"linePosition\": 4, \"columnPosition\": 4",
+        "country 20: linePosition must be 1 or more, columnPosition 1 to 3")]
+    [InlineData(Missions, "\"difficulty\": \"hard\"", "\"difficulty\": \"heavy\"", "there is no difficulty «heavy»")]
     [InlineData(Missions, "\"unlockableTasksIndexes\": [3]", "\"unlockableTasksIndexes\": []", "mission 3: no other mission unlocks it")]
     [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58,372]", "there is no land province «372»")]
+    [InlineData(Missions, "\\\"provincesIds\\\":[58,72]", "\\\"provincesIds\\\":[58]",
+        "«missions/ID_TASK_CAPTURE» is not for this number of provinces")]
     [InlineData(Missions, "[54,46],\\\"turns\\\":", "[54,46],\\\"turns\\\":9", "turns, but the mission is lost after")]
     [InlineData(Missions, "[\\\"Tanks\\\"]", "[\\\"Battleship\\\"]", "the country is offered none of these unit types")]
     [InlineData("configs/spec_tasks.json", ",\\\"EliteInfantry\\\"],\\\"amount\\\":2", "],\\\"amount\\\":2",

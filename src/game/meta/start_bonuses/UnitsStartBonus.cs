@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace MapRoom.Meta;
@@ -12,7 +13,7 @@ public sealed class UnitsStartBonus : StartBonus
         : base(bonusParameters)
     {
         var values = JsonNode.Parse(bonusParameters.parameters)!;
-        var unitType = Enum.Parse<TroopsUnitType>((string)values["type"]!);
+        var unitType = values["type"].Deserialize<TroopsUnitType>(Json.Options);
         var isLevelUp = bonusParameters.type == StartBonusType.LevelUpUnits;
         parameter = (int)values[isLevelUp ? "level" : "amount"]!;
         parameterType = isLevelUp ? StartBonusParameterType.Roman : StartBonusParameterType.Arabic;

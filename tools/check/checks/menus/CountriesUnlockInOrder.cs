@@ -4,6 +4,7 @@ namespace MapRoom.ContentCheck;
 public sealed class CountriesUnlockInOrder : IContentCheck
 {
     private const string Address = "configs/countries_tree";
+    private const int MaxColumns = 3;
 
     public void Run(Pack pack, Faults faults)
     {
@@ -21,8 +22,11 @@ public sealed class CountriesUnlockInOrder : IContentCheck
         faults.Once("cell", tree.Select(country => (country.linePosition, country.columnPosition)));
         foreach (var country in tree)
         {
+            var here = faults.At($"country {country.id}");
             var earlier = tree.Where(other => other.linePosition < country.linePosition).Select(other => other.id).ToArray();
-            faults.At($"country {country.id}").Known("blocking country in an earlier line", country.blockingCountries ?? [], earlier);
+            here.Known("blocking country in an earlier line", country.blockingCountries ?? [], earlier);
+            here.Expect(country is { linePosition: > 0, columnPosition: > 0 and <= MaxColumns },
+                $"linePosition must be 1 or more, columnPosition 1 to {MaxColumns}");
         }
     }
 }

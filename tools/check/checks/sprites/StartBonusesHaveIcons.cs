@@ -9,8 +9,7 @@ public sealed class StartBonusesHaveIcons : IContentCheck
     public void Run(Pack pack, Faults faults)
     {
         var levels = pack.Get<UnitsParameters>("configs/units").unitLevelsStrengthMods.Length;
-        string[] trees = ["Military", "NonMilitary", .. Enum.GetNames<ScienceTreeType>()];
-        var research = trees.Select(tree => $"bonus_sciencetechnology_{tree.ToLowerInvariant()}");
+        var research = StartBonusesHaveKnownEffects.Trees.Select(tree => $"bonus_sciencetechnology_{tree.ToLowerInvariant()}");
         string[] bonuses = ["bonus_diplomacypoints", "bonus_resources", .. research, .. NamesOf(Infantry, '_', levels)];
         faults.In(Bonuses).Complete("sprite", pack.Sprites(Bonuses), bonuses);
         faults.In(Units).Complete("sprite", pack.Sprites(Units), NamesOf(Enum.GetValues<TroopsUnitType>().Except(Infantry), '-', levels));
