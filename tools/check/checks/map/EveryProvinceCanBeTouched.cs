@@ -5,7 +5,7 @@ namespace MapRoom.ContentCheck;
 /// <summary>Does every square of the touch grid lie in a province, every province hold some, and its troops stand in it?</summary>
 public sealed class EveryProvinceCanBeTouched : IContentCheck
 {
-    private const int FewestSquares = 30;
+    private const int FewestSquares = 120;
 
     public void Run(Pack pack, Faults faults)
     {

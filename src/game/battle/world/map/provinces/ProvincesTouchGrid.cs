@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace MapRoom.World;
 
-/// <summary>The map's picture of provinces at a quarter of its size: one id for each square, from the north-west corner.</summary>
+/// <summary>The map's picture of provinces at half its size: one id for each square, from the north-west corner.</summary>
 public sealed class ProvincesTouchGrid(IMapGeneralConfig mapConfig, IReadOnlyList<short[]> compressedPixelMap) : IProvincesTouchGrid
 {
-    public const int TOUCH_GRID_COMPRESSION_FACTOR = 4;
+    public const int TOUCH_GRID_COMPRESSION_FACTOR = 2;
 
     private readonly float _west = -mapConfig.mapWidthInWorldUnits / 2;
     private readonly float _north = mapConfig.mapHeightInWorldUnits / 2;
